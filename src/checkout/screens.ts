@@ -1,3 +1,4 @@
+import { forCustomers } from "../account/forCustomers";
 import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
@@ -29,20 +30,20 @@ export const screens: Screens = {
   CheckoutAddPaymentCardScreen: { load: () => import("./CheckoutAddPaymentCardScreen") },
   CheckoutCardsSelectScreen: { load: () => import("./CheckoutCardsSelectScreen") },
   CheckoutDeliveryWarningScreen: { load: () => import("./CheckoutDeliveryWarningScreen") },
-  CheckoutScreen: {
+  CheckoutScreen: forCustomers({
     load: withNext(
       () => import("./CheckoutScreen"),
       () => import("./OrderConfirmationScreen"),
     ),
     header: HeaderTypes.BACK_NO_LOGO,
-  },
-  CheckoutV2Screen: {
+  }),
+  CheckoutV2Screen: forCustomers({
     load: withNext(
       () => import("./CheckoutV2Screen"),
       () => import("./OrderConfirmationV2Screen"),
     ),
     header: HeaderTypes.BACK_NO_LOGO,
-  },
+  }),
   LearnMoreScreen: { load: () => import("./LearnMoreScreen") },
   OrderConfirmationScreen: { load: () => import("./OrderConfirmationScreen"), header: HeaderTypes.NONE },
   OrderConfirmationTrackStepsScreen: { load: () => import("./OrderConfirmationTrackStepsScreen") },

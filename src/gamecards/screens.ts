@@ -42,13 +42,13 @@ export const screens: Screens = {
   GameCardsFiltersScreen: { load: () => import("./GameCardsFiltersScreen"), header: CLOSE_NO_LOGO },
   GameCardsLandingScreen: { load: () => import("./GameCardsLandingScreen"), header: BACK_NO_LOGO },
   GameCardsOrderDetailsScreen: { load: () => import("./GameCardsOrderDetailsScreen"), header: BACK_NO_LOGO },
-  GameCardsOrderPlacementScreen: {
+  GameCardsOrderPlacementScreen: forCustomers({
     load: withNext(
       () => import("./GameCardsOrderPlacementScreen"),
       () => import("./GameCardsPaymentStatusScreen"),
     ),
     header: BACK_NO_LOGO,
-  },
+  }),
   GameCardsPastOrderScreen: { load: () => import("./GameCardsPastOrderScreen"), header: BACK_NO_LOGO },
   GameCardsPastOrdersScreen: forCustomers({
     load: () => import("./GameCardsPastOrdersScreen"),

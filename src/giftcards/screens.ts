@@ -35,13 +35,13 @@ export const screens: Screens = {
   CashbackCampaignTermsScreen: { load: () => import("./CashbackCampaignTermsScreen") },
   GiftCardsAddCardScreen: { load: () => import("./GiftCardsAddCardScreen") },
   GiftCardsCategoryScreen: { load: () => import("./GiftCardsCategoryScreen"), header: BACK_NO_LOGO },
-  GiftCardsCheckoutScreen: {
+  GiftCardsCheckoutScreen: forCustomers({
     load: withNext(
       () => import("./GiftCardsCheckoutScreen"),
       () => import("./GiftCardsPaymentStatusScreen"),
     ),
     header: BACK_NO_LOGO,
-  },
+  }),
   GiftCardsLandingScreen: { load: () => import("./GiftCardsLandingScreen"), header: BACK },
   GiftCardsOrderDetailsScreen: forCustomers({
     load: () => import("./GiftCardsOrderDetailsScreen"),

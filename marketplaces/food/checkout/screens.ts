@@ -1,3 +1,4 @@
+import { forCustomers } from "../../../src/account/forCustomers";
 import type { CheckoutAddPaymentCardScreenProps } from "../../../src/checkout/CheckoutAddPaymentCardScreen";
 import { HeaderTypes } from "../../../src/navigation/HeaderTypes";
 import type { ParamsOf } from "../../../src/navigation/ScreenParams";
@@ -18,7 +19,7 @@ declare module "../../../src/navigation/ScreenParams" {
 
 export const screens: Screens = {
   FoodCheckoutNoteScreen: { load: () => import("./FoodCheckoutNoteScreen"), marketplace: "food" },
-  FoodCheckoutScreen: {
+  FoodCheckoutScreen: forCustomers({
     load: withNext(
       () => import("./FoodCheckoutScreen"),
       () => import("./FoodPlacingOrderScreen"),
@@ -26,7 +27,7 @@ export const screens: Screens = {
     ),
     header: HeaderTypes.BACK_NO_LOGO,
     marketplace: "food",
-  },
+  }),
   FoodPaymentCardsScreen: {
     load: () => import("../../../src/checkout/CheckoutAddPaymentCardScreen"),
     marketplace: "food",

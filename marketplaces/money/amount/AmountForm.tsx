@@ -3,6 +3,7 @@ import { ScrollView, View } from "react-native";
 import { customerStatusHandler } from "../../../src/account/customerStatusHandler";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { I18n } from "../../../src/i18n/I18n";
+import { useWhenBack } from "../../../src/kit/FeedbackView";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { useHeldScreen } from "../../../src/navigation/useHeldScreen";
 import { WhenOnline } from "../../../src/ordering/WhenOnline";
@@ -40,6 +41,8 @@ export function AmountForm(props: AmountFormProps) {
   const [value, setValue] = useState("");
   const { isBusy, error, setError, run } = useWork();
   useHeldScreen(navigator, isBusy);
+  // Who has signed in since isn't told to.
+  useWhenBack(() => setError(""));
   const amount = readAmount(value);
   // An answer without limits is as good as none.
   const hasFailed = !info.isKnown && (info.isError || info.isSuccess);

@@ -1,2 +1,2 @@
-export { BeginAnew, useBeginAnew } from "./BeginAnew";
+export { BeginAnew, useBeginAnew, useWhenBack } from "./BeginAnew";
 export { FeedbackView, type FeedbackViewProps } from "./FeedbackView";
