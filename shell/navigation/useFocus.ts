@@ -1,4 +1,5 @@
 import { useEffect, useRef } from "react";
+import { usesKeys } from "../react-native/controlKeys";
 
 const focusable = 'button:not(:disabled), a[href], input:not(:disabled), textarea, [tabindex="0"]';
 
@@ -40,11 +41,6 @@ function successorOf({ element, around, box }: Place): HTMLElement | undefined {
 const isLost = () =>
   document.activeElement === document.body || Boolean(document.activeElement?.closest("[inert]"));
 
-/** The last press, on whatever screen, was one of a key. Fingers leave no place to go on from. */
-let hasKeyboard = false;
-document.addEventListener("keydown", () => (hasKeyboard = true), true);
-document.addEventListener("pointerdown", () => (hasKeyboard = false), true);
-
 /** What a screen reader reads out as the screen opens: a sheet by its name, any other by its title. */
 function enter(screen: HTMLElement): void {
   const sheet = screen.querySelector<HTMLElement>('[aria-modal="true"]');
@@ -75,7 +71,7 @@ export function useFocus(element: { current: HTMLElement | null }, isFront: bool
       if (document.activeElement === screen) enter(screen);
       const before = last.current?.element;
       isTaken ||= Boolean(before && (!before.isConnected || before.matches(":disabled")));
-      if (isTaken && hasKeyboard && isLost()) goOn();
+      if (isTaken && usesKeys() && isLost()) goOn();
     });
     changes.observe(screen, { childList: true, subtree: true, attributeFilter: ["disabled"] });
     const events = new AbortController();

@@ -1,3 +1,10 @@
+let isByKey = false;
+document.addEventListener("keydown", () => (isByKey = true), true);
+document.addEventListener("pointerdown", () => (isByKey = false), true);
+
+/** The last press, on whatever screen, was one of a key. Fingers leave no place to go on from. */
+export const usesKeys = (): boolean => isByKey;
+
 /** Browsers press a real button by the space bar, react-native-web no control but those. */
 const others = ":is([role=checkbox], [role=radio], [role=switch], [role=tab]):not(button)";
 

@@ -36,7 +36,10 @@ test("Cancel leaves this modal, and the empty place before the title goes back a
   await settle(60);
   expect(navigator.dismissModal).toHaveBeenCalledOnce();
   expect(phone.navigation.dismissAllModals).not.toHaveBeenCalled();
-  container.querySelector<HTMLElement>("[aria-hidden=true]")?.click();
+  const before = container.querySelector<HTMLElement>("[aria-hidden=true]");
+  // Who can't see it doesn't stop there.
+  expect(before?.tabIndex).toBe(-1);
+  before?.click();
   expect(navigator.pop).toHaveBeenCalledOnce();
 });
 

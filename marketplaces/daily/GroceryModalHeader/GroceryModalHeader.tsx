@@ -6,7 +6,7 @@ import { I18n } from "../../../src/i18n/I18n";
 import { Animation } from "../../../src/kit/Animation";
 import { Image } from "../../../src/kit/Image";
 import { Text } from "../../../src/kit/Text";
-import { Touchable } from "../../../src/kit/Touchable";
+import { CanFocus, Touchable } from "../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { fill } from "../../../src/theme/fill";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
@@ -53,20 +53,22 @@ export function GroceryModalHeader(props: GroceryModalHeaderProps) {
         </Touchable>
       ) : null}
       <View style={[styles.header, isAndroid && { marginTop: overlayHeight }]}>
-        <Touchable
-          aria-hidden={!shouldRenderBackButton}
-          accessibilityLabel={I18n.t("back")}
-          onPress={() => void navigator.pop()}
-          style={styles.side}
-        >
-          {shouldRenderBackButton ? (
-            <Image source={ThemeManager.icons.groceryBackButton()} style={styles.back} />
-          ) : (
-            <Text allowFontScaling style={[styles.cancel, styles.unseen]}>
-              {I18n.t("common_cancel")}
-            </Text>
-          )}
-        </Touchable>
+        <CanFocus value={shouldRenderBackButton}>
+          <Touchable
+            aria-hidden={!shouldRenderBackButton}
+            accessibilityLabel={I18n.t("back")}
+            onPress={() => void navigator.pop()}
+            style={styles.side}
+          >
+            {shouldRenderBackButton ? (
+              <Image source={ThemeManager.icons.groceryBackButton()} style={styles.back} />
+            ) : (
+              <Text allowFontScaling style={[styles.cancel, styles.unseen]}>
+                {I18n.t("common_cancel")}
+              </Text>
+            )}
+          </Touchable>
+        </CanFocus>
         {headerTitle ? (
           <Text allowFontScaling accessibilityRole="header" numberOfLines={2} style={styles.title}>
             {headerTitle}

@@ -1,5 +1,5 @@
-import { type ReactNode, useState } from "react";
-import { type StyleProp, type TextStyle, View } from "react-native";
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
+import { AccessibilityInfo, type StyleProp, type TextStyle, View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { HapticsView } from "../../kit/HapticsView";
@@ -54,6 +54,17 @@ export function CouponField(props: CouponFieldProps) {
   };
   const { icons } = ThemeManager;
 
+  const input = useRef<TextInput>(null);
+  const goBackToField = useEffectEvent(() => {
+    const field = input.current?.ref;
+    if (error && typed && field) AccessibilityInfo.sendAccessibilityEvent(field, "focus");
+  });
+  const wasLoading = useRef(isLoading);
+  useEffect(() => {
+    if (wasLoading.current && !isLoading) goBackToField();
+    wasLoading.current = isLoading;
+  }, [isLoading]);
+
   const applied = (
     <>
       <Text numberOfLines={1} style={styles.code}>
@@ -74,6 +85,7 @@ export function CouponField(props: CouponFieldProps) {
   const field = (
     <>
       <TextInput
+        ref={input}
         value={text}
         onChangeText={setText}
         onFocus={() => setActive(true)}
