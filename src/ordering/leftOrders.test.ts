@@ -83,16 +83,17 @@ test("what still waits at the bank when the app starts can be paid from there", 
 });
 
 test.each([
-  ["before the start is asked about", -1000, 1],
-  ["since is left to the screen that ordered", 1000, 0],
-])("an order that was sent off %s", async (_, age, alerts) => {
+  ["before the start is asked about", -1000, 1, CustomerActions.signInSuccess],
+  ["before a sign-in by code is asked about", -1000, 1, CustomerActions.verifySignInSuccess],
+  ["since is left to the screen that ordered", 1000, 0, CustomerActions.signInSuccess],
+])("an order that was sent off %s", async (_, age, alerts, signIn) => {
   vi.useFakeTimers();
   providePlatform(fakePlatform());
   const alert = vi.spyOn(Alert, "alert").mockReturnValue(undefined);
   fakeServer({ "order-status": { status: "confirmed" } });
   appStore.set(configureStore());
   const since = Date.now() + age;
-  appStore.dispatch(CustomerActions.signInSuccess({ id: "C1" }));
+  appStore.dispatch(signIn({ id: "C1" }));
   await unsettledOrders.keep(unsettledOrders.owner(), { kind: "shop", since, orderNumber: "N1" });
   await vi.advanceTimersByTimeAsync(3500);
   await vi.dynamicImportSettled();

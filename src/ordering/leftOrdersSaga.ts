@@ -18,7 +18,8 @@ async function look(start: number): Promise<void> {
 
 /** Each start, and each sign-in, may bring back a customer whose last order nobody knows the end of. */
 export function* leftOrdersSaga() {
-  yield takeLatest(CustomerActionTypes.CUSTOMER_SIGN_IN_SUCCESS, function* () {
+  const { CUSTOMER_SIGN_IN_SUCCESS, CUSTOMER_VERIFY_SIGN_IN_SUCCESS } = CustomerActionTypes;
+  yield takeLatest([CUSTOMER_SIGN_IN_SUCCESS, CUSTOMER_VERIFY_SIGN_IN_SUCCESS], function* () {
     const start = Date.now();
     yield delay(AFTER_START);
     yield call(() => look(start).catch(() => undefined));
