@@ -27,6 +27,10 @@ test("a customer finds a place on the map, saves an address there and has it del
   await form.getByRole("textbox", { name: "Street and building" }).fill("Tower 9, floor 2");
   await form.getByRole("textbox", { name: "Phone number" }).fill("2345678");
   barriers.form = await findBarriers(page, [], []);
+  // Back to the map, to correct the place: what was entered stays.
+  await page.evaluate(() => window.device.back());
+  await map.getByRole("button", { name: "Confirm location" }).click();
+  await form.waitFor();
   await form.getByRole("button", { name: "Save address" }).click();
 
   await chooser.getByRole("radio", { name: /Tower 9/, checked: true }).waitFor();

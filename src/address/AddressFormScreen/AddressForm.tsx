@@ -24,6 +24,12 @@ import { MapThumbnailHeader } from "../MapThumbnailHeader";
 import { styles } from "./styles";
 import { toRequest } from "./toRequest";
 
+/** What has been entered so far. */
+export interface AddressDraft {
+  values: AddressData;
+  isGift: boolean;
+}
+
 interface Props {
   /** What the form starts with. */
   address: AddressData;
@@ -31,6 +37,10 @@ interface Props {
   giftEnabled: boolean;
   navigator: ScreenNavigator;
   isCollectionPointSelection?: boolean;
+  /** From a form that was left for the map. */
+  draft?: AddressDraft;
+  /** Gets it at each change. */
+  onDraft?: (draft: AddressDraft) => void;
   onSubmit: (address: AddressRequest) => void;
 }
 
@@ -45,10 +55,16 @@ const getAddressPlaceholder = () =>
     }),
   );
 
+function DraftKeeper({ values, isGift, onDraft }: AddressDraft & Pick<Props, "onDraft">) {
+  useEffect(() => onDraft?.({ values, isGift }), [values, isGift, onDraft]);
+  return null;
+}
+
 export function AddressForm(props: Props) {
   const { address, isLoading, giftEnabled, navigator, isCollectionPointSelection, onSubmit } = props;
+  const { draft, onDraft } = props;
   const focus = useMemo(() => new FormFocusManager(), []);
-  const [isGift, setGift] = useState(address.type === FormUtils.TYPE_GIFT);
+  const [isGift, setGift] = useState(draft?.isGift ?? address.type === FormUtils.TYPE_GIFT);
   const isNew = address.id === undefined;
   useEffect(() => {
     if (Marketplace.isDaily() && isNew) Analytics.track("add_address", { eventAction: "detail" });
@@ -92,6 +108,7 @@ export function AddressForm(props: Props) {
         };
         return (
           <KeyboardAwareView style={styles.screen}>
+            <DraftKeeper values={values} isGift={isGift} onDraft={onDraft} />
             <ScrollView offsetHeader="none" keyboardShouldPersistTaps="handled">
               <View style={styles.content}>
                 <MapThumbnailHeader {...values} isCollectionPoint={isCollected} onPress={editLocation} />

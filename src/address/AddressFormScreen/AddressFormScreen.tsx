@@ -14,13 +14,15 @@ import type { AddressData } from "../AddressData";
 import type { AddressMapScreenProps } from "../AddressMapScreen";
 import type { AddressRequest } from "../AddressService";
 import { useAddressActions } from "../useAddressActions";
-import { AddressForm } from "./AddressForm";
+import { type AddressDraft, AddressForm } from "./AddressForm";
 
 export interface AddressFormScreenProps
   extends ScreenProps,
     Pick<AddressMapScreenProps, "onCreateAddress" | "isCollectionPointSelection"> {
   /** The one to change, or what the map says of a new one. */
   address: AddressData;
+  draft?: AddressDraft;
+  onDraft?: (draft: AddressDraft) => void;
 }
 
 /** Creates an address, or changes one. */
@@ -63,7 +65,9 @@ export const AddressFormScreen: ScreenComponent = (props: AddressFormScreenProps
     <FeedbackView message={message} offsetHeader="none">
       {() => (
         <AddressForm
-          address={{ firstName, lastName, phone, ...props.address }}
+          address={{ firstName, lastName, phone, ...props.draft?.values, ...props.address }}
+          draft={props.draft}
+          onDraft={props.onDraft}
           isLoading={isLoading}
           giftEnabled={giftEnabled}
           navigator={navigator}

@@ -1,1 +1,2 @@
+export type { AddressDraft } from "./AddressForm";
 export { AddressFormScreen as default, type AddressFormScreenProps } from "./AddressFormScreen";

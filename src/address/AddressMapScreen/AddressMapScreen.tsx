@@ -1,10 +1,11 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { InitUtil } from "../../account/InitUtil";
 import { I18n } from "../../i18n/I18n";
 import { FormUtils } from "../../kit/FormUtils";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useNewest } from "../../utils/useNewest";
 import type { AddressData } from "../AddressData";
+import type { AddressDraft } from "../AddressFormScreen";
 import { AddressService, type ServerPosition } from "../AddressService";
 import { Map as LocationMap, type MapProps } from "../Map";
 
@@ -39,13 +40,23 @@ export const AddressMapScreen: ScreenComponent = (props: AddressMapScreenProps) 
   const { navigator, isCollectionPointSelection, updateAddressForm, onCreateAddress } = props;
   const [isConfirming, setConfirming] = useState(false);
   const begin = useNewest();
+  /** Who comes back to correct the place finds the rest of the form as it was. */
+  const draft = useRef<AddressDraft>(undefined);
 
   const goOn = (address: MapPick) => {
     if (updateAddressForm) {
       updateAddressForm(address);
       void navigator.pop();
     } else {
-      const passProps = { address, onCreateAddress, isCollectionPointSelection };
+      const passProps = {
+        address,
+        onCreateAddress,
+        isCollectionPointSelection,
+        draft: draft.current,
+        onDraft: (entered: AddressDraft) => {
+          draft.current = entered;
+        },
+      };
       void navigator.push({ screen: "zarn.AddressFormScreen", passProps });
     }
   };
