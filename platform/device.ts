@@ -16,6 +16,7 @@ export interface ApplicationModule {
     /** Groceries as they were first, for servers that still ask for them. */
     readonly hasFirstGroceries?: boolean;
   };
+  /** The app hears first that it is left, as if it went to the background. */
   restart(): void;
   /** The link the app was opened with, empty when there was none or it was cleared. */
   getURL(): Promise<string>;

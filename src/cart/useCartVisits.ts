@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { platform } from "../../platform";
 import { EventEmitter } from "../links/EventEmitter";
 import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
+import { onLaterVisit } from "../navigation/laterVisits";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { useAppDispatch } from "../store/AppHooks";
 import { CartActions } from "./CartActions";
@@ -34,6 +35,10 @@ export function useCartVisits(navigator: ScreenNavigator, componentId: string, v
       navigator.onDisappear(() => {
         dispatch(CartActions.setCartScreenVisibleState(false));
         setActiveScreen(false);
+      }),
+      // Out of sight it is loaded when it appears.
+      onLaterVisit(() => {
+        if (navigator.screenIsCurrentlyVisible()) load(undefined, true);
       }),
       EventEmitter.onFullCartReload((isReloading) => {
         isLoadDue = false;

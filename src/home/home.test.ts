@@ -96,6 +96,42 @@ test.each([
   },
 );
 
+test("only the time away counts, not the time in the marketplace, nor a home that is built again", async () => {
+  Marketplace._selectedMarketplace = "daily";
+  const experiences = [
+    { name: "daily", config: {}, switcherConfig: { appSessionTime: 1800 } },
+    { name: "zarn", config: {}, switcherConfig: { isDefault: true } },
+  ];
+  state = { ...state, whoami: { data: { experiences } } };
+  const open = vi.spyOn(Marketplace, "switchToMarketplace").mockResolvedValue(undefined);
+  const opened = async () => {
+    await vi.advanceTimersByTimeAsync(0);
+    return open.mock.calls.length;
+  };
+  const pass = (seconds: number) => vi.advanceTimersByTime(seconds * 1000);
+  const change = watchAppState(home());
+  const leave = () => ["inactive", "background"].forEach(change);
+  leave();
+  pass(3600);
+  // The app was ended meanwhile: this is its first home.
+  startUp(home());
+  expect(await opened()).toBe(1);
+  change("active");
+  await opened();
+  open.mockClear();
+  pass(3600);
+  startUp(home());
+  leave();
+  pass(1);
+  change("active");
+  expect(await opened()).toBe(0);
+  leave();
+  pass(1801);
+  change("active");
+  expect(await opened()).toBe(1);
+  open.mockRestore();
+});
+
 test("the grocery cart loads again after the background, and not after a glance at a message", () => {
   Marketplace._selectedMarketplace = "daily";
   const change = watchAppState(home());

@@ -89,6 +89,9 @@ function prepareForPresses(): void {
   void Promise.allSettled([import("../cms/DynamicLoaderScreen"), emoji["1f50c"]()]);
 }
 
+/** The first home since the app was started tells how long the customer was away. A home that is built again doesn't. */
+let isFreshStart = true;
+
 /** What the app does once its home is there. */
 export function startUp(home: HomeContext, skipHeaderNudge = false): void {
   if (!skipHeaderNudge && !Marketplace.isFood()) presentNudge(home);
@@ -97,7 +100,8 @@ export function startUp(home: HomeContext, skipHeaderNudge = false): void {
   trackAbTests(home);
   home.store.dispatch(FoodFavoritesActions.getFavoritesCodes());
   own[Marketplace.getSelectedMarketplace()]?.(home);
-  leaveIdleMarketplace(home);
+  if (isFreshStart) leaveIdleMarketplace(home);
+  isFreshStart = false;
   void ImageCache.preloadExperienceSwitcherImages();
   setTimeout(prepareForPresses, UNTIL_PREPARED);
 }

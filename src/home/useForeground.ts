@@ -105,7 +105,11 @@ export function watchAppState(home: HomeContext): (state: string) => void {
 
   return (state) => {
     if (state === "active") comeBack();
-    else if (state === "inactive" || state === "background") inactiveChangeTime = Date.now();
+    else if (state === "inactive" || state === "background") {
+      // Only the time away counts, not what was spent in the marketplace before.
+      if (prevAppState === "" || prevAppState === "active") Marketplace.setMarketplaceLastActiveTime();
+      inactiveChangeTime = Date.now();
+    }
     if (state === "background" && Platform.OS === "ios") platform.application.refreshWidgets();
     prevAppState = state;
   };

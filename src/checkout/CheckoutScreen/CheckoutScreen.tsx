@@ -10,6 +10,7 @@ import { LostOrder } from "../../ordering/LostOrder";
 import { OrdersLink } from "../../ordering/OrdersLink";
 import { WhenOnline } from "../../ordering/WhenOnline";
 import { isPaymentStatus } from "../../payment/isPaymentStatus";
+import { ScreenState } from "../../store/states";
 import { CheckoutResolution } from "../CheckoutResolution";
 import { ordersLink } from "../orderList";
 import { styles } from "../styles";
@@ -30,7 +31,11 @@ export const CheckoutScreen: ScreenComponent = (props: CheckoutScreenProps) => {
   const [isCardApplied, setCardApplied] = useState(false);
   const order = usePlaceOrder(props, preview, isCardApplied ? checkout.applyCard?.code : undefined);
   const { isSeeking, load, askAgain } = useUnsettledOrder(preview, order);
-  useCheckoutReload(() => preview.orderPreview(undefined, { isReloading: true }));
+  useCheckoutReload(navigator, () => {
+    // What is said of an order in place of the checkout stays.
+    if (screenState === ScreenState.ERROR || screenState === ScreenState.RESOLUTION) return;
+    preview.orderPreview(undefined, { isReloading: true });
+  });
 
   const changeAddress = () =>
     void navigator.showModal({

@@ -62,7 +62,11 @@ export function useCheckout(navigator: ScreenNavigator) {
   };
 
   /** Until the server knows what became of an order there is no other. `found` is one that was asked about already. */
-  const load = async (isFailureExpected = false, found?: End): Promise<void> => {
+  const load = async (
+    isFailureExpected = false,
+    found?: End,
+    waiting: ScreenState = ScreenState.LOADING,
+  ): Promise<void> => {
     const earlier = found ?? (await followOrder(shopOrders, { ...visit, isAskedOnce: true }));
     if (!isHere.current) return;
     const isPlaced = earlier?.end === "placed";
@@ -72,7 +76,7 @@ export function useCheckout(navigator: ScreenNavigator) {
         ? orderIsOpen(earlier.orderNumber, earlier.message)
         : undefined;
     if (earlier && !isPlaced && !open && !isFailureExpected) tellOrderEnd(shopOrders, earlier);
-    setState(ScreenState.LOADING);
+    setState(waiting);
     try {
       const { data } = await CheckoutService.getSession();
       if (open) return resolve(open);
@@ -91,8 +95,10 @@ export function useCheckout(navigator: ScreenNavigator) {
       else breakDown(error);
     }
   };
-  const reload = (isReloading = false) =>
-    alone(isReloading ? ScreenState.RELOADING : ScreenState.LOADING, () => load());
+  const reload = (isReloading = false) => {
+    const waiting = isReloading ? ScreenState.RELOADING : ScreenState.LOADING;
+    return alone(waiting, () => load(false, undefined, waiting));
+  };
 
   /** The customer is told why, and decides anew. */
   const fail = (text: string, retry?: () => void) =>
@@ -175,7 +181,7 @@ export function useCheckout(navigator: ScreenNavigator) {
   useEarlierPayment(() => {
     if (checkout.state === ScreenState.RESOLUTION) void reload();
   });
-  useCheckoutReload(() => void reload(true));
+  useCheckoutReload(navigator, () => void reload(true));
   const first = useRef(reload);
   useEffect(() => void first.current(), []);
 

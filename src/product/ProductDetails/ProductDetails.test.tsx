@@ -3,6 +3,7 @@ import { Alert } from "react-native";
 import { Provider } from "react-redux";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../../platform";
+import { bringToForeground, sendToBackground } from "../../../shell/react-native/AppState";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { fakePlatform } from "../../../shell/testing/fakes";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
@@ -111,6 +112,20 @@ test("nothing is said about an answer that comes after the page has gone", async
   unmount();
   await answers.Green?.fail();
   expect(alert).not.toHaveBeenCalled();
+});
+
+test("a product that was left open until the next day is loaded again, with what was chosen", async () => {
+  vi.useFakeTimers({ toFake: ["Date"] });
+  show(phone("Red", { stock: 9 }));
+  fireEvent.click(screen.getByRole("button", { name: "Qty 1" }));
+  fireEvent.click(screen.getByRole("radio", { name: "2" }));
+  act(sendToBackground);
+  vi.setSystemTime(Date.now() + 86_400_000);
+  act(bringToForeground);
+  await answers.Red?.succeed(phone("Red", { stock: 9, price: 12 }, { product_title: "Newer phone" }));
+  expect(title()).toBe("Newer phone");
+  expect(button("Qty 2")).toBeTruthy();
+  expect(fetchProduct).toHaveBeenCalledExactlyOnceWith("Red", undefined, "Red1");
 });
 
 test("a deal opens at its time", async () => {

@@ -57,6 +57,26 @@ export function useChoice(
     [setProductData],
   );
 
+  /** The same product as it is sold by now; what was chosen stays. */
+  const loadAgain = useCallback(async () => {
+    const { content, product, selectedOffer } = latest.current.choice;
+    try {
+      const { data } = await CatalogService.getProductBySKU(
+        product.sku,
+        content.storeInfo?.storeCode,
+        selectedOffer?.offer_code,
+      );
+      // Another option is newer than this.
+      const { choice: current } = latest.current;
+      if (!data?.product || content !== current.content) return;
+      const next = nextChoice(current, data);
+      const isSameOffer = next.selectedOffer?.offer_code === current.selectedOffer?.offer_code;
+      change({ ...next, selectedAttachments: isSameOffer ? current.selectedAttachments : {} });
+    } catch {
+      // What is there stays: the cart says the rest.
+    }
+  }, [change]);
+
   const onSelectVariant = useCallback(
     ({ sku }: ProductVariant) => setProductData(latest.current.choice.content, undefined, sku),
     [setProductData],
@@ -79,6 +99,7 @@ export function useChoice(
 
   return {
     choice,
+    loadAgain,
     isSelectOptionLoading,
     onSelectOption,
     onSelectVariant,

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { useLaterVisits } from "../../navigation/laterVisits";
 import { useAppSelector } from "../../store/AppHooks";
 import { useSame } from "../../utils/useSame";
 import { uuid } from "../../utils/uuid";
@@ -19,6 +20,8 @@ export function useProductPage(props: ProductDetailsProps) {
   const [hitId] = useState(uuid);
   const visit: Visit = { hitId, parentContext, analytics, abTests };
   const selection = useChoice(content, offerCode, (choice, sku) => trackOption(choice, visit, sku));
+  const { loadAgain } = selection;
+  useLaterVisits(navigator, () => void loadAgain());
   const reports = usePageReports(selection.choice, visit);
   const [isZuviraSelected, setZuviraSelected] = useState(false);
 

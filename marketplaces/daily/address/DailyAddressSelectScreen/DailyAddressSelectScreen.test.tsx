@@ -21,7 +21,7 @@ const work: AddressData = {
   isPhoneVerified: false,
 };
 const options = [{ code: "Continue", value: "Go on" }];
-const whoami = { experiences: [{ name: "daily", config: {} }] };
+const whoami = { experiences: [{ name: "daily", config: {} }], customer: { id: 1 } };
 
 const open = (addresses: readonly AddressData[], props: object = {}) =>
   showScreen(DailyAddressSelectScreen, props, {
