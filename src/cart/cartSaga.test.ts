@@ -7,7 +7,7 @@ import { setMarketplaceHeader } from "../api/defaultHeaders";
 import { configureStore } from "../app/configureStore";
 import { Marketplace } from "../marketplace/Marketplace";
 import { type AppStore, appStore } from "../store/appStore";
-import { CartActions } from "./CartActions";
+import { CartActions, type OnDone } from "./CartActions";
 import { cartBasket } from "./CartService";
 
 interface Sent {
@@ -127,6 +127,30 @@ test.each([
   expect([operations().at(-1), onDone.mock.calls]).toEqual(["get-cart-data", []]);
   await sent[1]?.answer({ cartCount: 7, items });
   expect([onDone.mock.calls, alerted().length, cart().count]).toEqual([called, alerts, 7]);
+});
+
+/** Known to the cart by its first offer, and to requests by its own code. */
+const bundle = (quantity: number) => ({ kind: "bundle", bundleCode: "b", items: [line("a", 1)], quantity });
+
+test.each([
+  ["removed", CartActions.deleteCartItem, []],
+  ["moved to the wishlist", CartActions.moveCartItemToSavedCart, []],
+  ["changed", (code: string, done?: OnDone) => CartActions.setCartItemQuantity(code, 2, done), [bundle(2)]],
+])("a bundle that is %s without an answer counts as what the cart has of it", async (_, request, made) => {
+  for (const [items, called, alerts] of [
+    [[bundle(1)], [], 1],
+    [made, [true], 1],
+  ] as const) {
+    store.dispatch(CartActions.getCartDataSuccess({ cartCount: 1, items: [bundle(1)] }));
+    cartBasket.leave();
+    sent = [];
+    const onDone = vi.fn();
+    store.dispatch(request("b", onDone));
+    await settle();
+    await sent[0]?.fail(new Error("time-out"));
+    await sent[1]?.answer({ cartCount: 1, items });
+    expect([onDone.mock.calls, alerted().length]).toEqual([[called], alerts]);
+  }
 });
 
 test.each([

@@ -13,10 +13,10 @@ import { ShippingPreferencesUtil } from "../checkout/ShippingPreferencesUtil";
 import { quantityOf } from "../kit/ProductBoxAddToCart/quantityOf";
 import type { AppState } from "../store/AppState";
 import { isRecord } from "../utils/isRecord";
+import { present } from "../utils/present";
 import { CartActions, CartActionTypes, type OnDone } from "./CartActions";
 import type { CartData, ResolutionData } from "./CartData";
 import { CartService, cartBasket } from "./CartService";
-import { getCommonCartData } from "./cart";
 import { dailyOrderSaga } from "./dailyOrderSaga";
 
 type Request<Name extends keyof typeof CartActions> = ReturnType<(typeof CartActions)[Name]>;
@@ -102,9 +102,18 @@ interface Callbacks {
   onSuccess?: () => void;
 }
 
+/** The line that a request means: it names a bundle by the bundle's own code. */
+const lineOf = (lines: CartData["items"], code: string) =>
+  present(lines).findLast(
+    ({ status, offerCode, bundleCode }) =>
+      status !== "reserved" && (offerCode === code || bundleCode === code),
+  );
+
+const holds = ({ items }: Pick<CartData, "items">, code: string) => quantityOf(lineOf(items, code));
+
 /** How many of the request's offer the cart in the store holds. */
 const getHeld = ({ cart }: AppState, request: object) =>
-  "offerCode" in request ? quantityOf(cart.itemsMap[String(request.offerCode)]) : 0;
+  "offerCode" in request ? holds(cart, String(request.offerCode)) : 0;
 
 /** The worker of a change: the cart that comes back is shown, and whoever asked hears how it went. */
 function changing<Action extends object>(change: Change<Action & Callbacks>) {
@@ -147,9 +156,6 @@ function changing<Action extends object>(change: Change<Action & Callbacks>) {
 
 const isSameCode = (held = "", typed = "") =>
   held !== "" && held.toUpperCase() === typed.trim().toUpperCase();
-
-const holds = (cart: CartData, offerCode: string) =>
-  quantityOf(getCommonCartData(undefined, { cartData: cart }).itemsMap[offerCode]);
 
 const add = changing<Request<"addToCart" | "addToCartFromDailyRecommendations">>({
   send: ({ offerCode, quantity, options, data }, isPageCart) =>
@@ -201,13 +207,14 @@ const changers = {
   CART_MOVE_SAVED_CART_ITEM_TO_CART: changing<Request<"moveSavedCartItemToCart">>({
     send: ({ offerCode }) => CartService.moveSavedCartItemToCart(offerCode),
     success: CartActions.moveSavedCartItemToCartSuccess,
-    isMade: ({ offerCode }, cart) => holds(cart, offerCode) > 0,
+    isMade: ({ offerCode }, cart) => holds(cart, offerCode) > 0 && !lineOf(cart.savedcart, offerCode),
     isToldToMessaging: true,
     takesAnyCart: true,
   }),
   CART_DELETE_SAVED_CART_ITEM: changing<Request<"deleteSavedCartItem">>({
     send: ({ offerCode }) => CartService.deleteSavedCartItem(offerCode),
     success: CartActions.deleteSavedCartItemSuccess,
+    isMade: ({ offerCode }, cart) => !lineOf(cart.savedcart, offerCode),
     takesAnyCart: true,
   }),
   CART_SET_SELECTED_FREEBIE: changing<Request<"setSelectedFreebie">>({
