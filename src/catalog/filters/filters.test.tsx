@@ -126,6 +126,8 @@ test.each<[string, boolean, CatalogSearchQuery["f"], CatalogSearchQuery["f"]]>([
   ["off", false, { size: ["M"], fulfillment: "express" }, { size: ["M"] }],
   ["off when the server sent a list", false, { fulfillment: ["express"] }, {}],
   ["off by its older name", true, { is_fbz: ["1"] }, {}],
+  ["off where a link has the older name", false, { is_fbz: ["1"], size: ["M"] }, { size: ["M"] }],
+  ["off under both names", true, { is_fbz: ["1"], fulfillment: "express" }, {}],
 ])("express goes %s", async (_, useLegacyFilter, before, after) => {
   const onPress = vi.fn();
   show(<FilterExpress search={{ q: "tv", f: before }} useLegacyFilter={useLegacyFilter} onPress={onPress} />);
@@ -218,6 +220,19 @@ test.each<[string, object, string, string, CatalogSearchQuery]>([
   await press(name, role);
   await press("Apply");
   expect(opened.onApplyFilter).toHaveBeenCalledWith(expected);
+});
+
+test.each([
+  [["Red (2)"], ["rare", "red"]],
+  [["Clear", "Red (2)"], ["red"]],
+])("a choice that the list doesn't name stays until it is cleared: %j", async (names, colour) => {
+  const opened = detail();
+  const data = [{ code: "red", name: "Red", count: 2 }];
+  const props = { ...opened, data, code: "colour", search: { f: { colour: ["rare"] } } };
+  show(<FilterGenericScreen {...props} isOverlay filterName="Colour" />);
+  for (const name of names) await press(name, name === "Clear" ? "button" : "checkbox");
+  await press("Apply");
+  expect(opened.onApplyFilter).toHaveBeenCalledWith({ f: { colour } });
 });
 
 test("brands stand under their letters, each time that a run of them begins", () => {

@@ -71,7 +71,8 @@ export const CatalogList = withActiveScreen<CatalogListProps>(function CatalogLi
       <ScreenView offsetHeader={offsetHeader}>
         {storeInfo ? (
           <StoreSearch
-            navigator={navigator}
+            host={props}
+            listing={listing}
             brand={storeInfo.settings?.name}
             pageOffsetYAnimated={pageOffsetYAnimated}
           />

@@ -4,6 +4,7 @@ import { EmptyView } from "../../kit/EmptyView";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { goToSearch } from "../../search/SearchBarButton/goToSearch";
 import type { CatalogListProps } from "./CatalogList";
+import { searchedText } from "./searchedText";
 import type { Listing } from "./useListing";
 
 interface Props {
@@ -12,18 +13,19 @@ interface Props {
 }
 
 /** Nothing fits. The way on is what the listing began with, or another search. */
-export function ListingEmpty({ host: { navigator, searchQuery }, listing: { content } }: Props) {
+export function ListingEmpty({ host, listing: { content } }: Props) {
   const context = useContext(Marketplace.context);
   const { search, screenId } = content.state;
   const isNarrowed = screenId > 1;
-  const text = searchQuery && search.q;
   const reset = () => content.show(content.initialData);
   return (
     <EmptyView
       type={EmptyView.TYPES.SEARCH}
       message={isNarrowed ? I18n.t("no_products_matched") : undefined}
       buttonText={I18n.t(isNarrowed ? "listing_undo_filters" : "search")}
-      buttonAction={isNarrowed ? reset : () => goToSearch(navigator, text, context)}
+      buttonAction={
+        isNarrowed ? reset : () => goToSearch(host.navigator, searchedText(host, search), context)
+      }
     />
   );
 }

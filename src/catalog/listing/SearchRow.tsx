@@ -4,13 +4,13 @@ import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import { Marketplace } from "../../marketplace/Marketplace";
-import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { SearchBarButton } from "../../search/SearchBarButton";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { CatalogListNavPill } from "../filters/CatalogListNavPill";
 import { isFiltered } from "../filters/searchChanges";
 import type { CatalogListProps } from "./CatalogList";
+import { searchedText } from "./searchedText";
 import { type Listing, useListingState } from "./useListing";
 
 interface Props {
@@ -20,7 +20,7 @@ interface Props {
 
 /** The way to another search, and the controls that have no room of their own. */
 export function SearchRow({ host, listing }: Props) {
-  const { navigator, isHomeScreen = false, isImageSearch, searchQuery } = host;
+  const { navigator, isHomeScreen = false, isImageSearch } = host;
   const { content } = listing;
   const state = useListingState(listing);
   const sticky = state.navPills.find(({ isSticky }) => isSticky);
@@ -61,8 +61,7 @@ export function SearchRow({ host, listing }: Props) {
       {isImageSearch || isHomeScreen ? null : (
         <SearchBarButton
           navigator={navigator}
-          // A search that came by a link has no search screen beneath it to go back to.
-          searchQuery={searchQuery && state.search.q}
+          searchQuery={searchedText(host, state.search)}
           placeholderText={
             state.search.q || I18n.t(Marketplace.isFood() ? "food_search_placeholder" : "search")
           }
@@ -90,17 +89,17 @@ export function SearchRow({ host, listing }: Props) {
   );
 }
 
-interface StoreSearchProps {
-  navigator: ScreenNavigator;
+interface StoreSearchProps extends Props {
   brand?: string;
   pageOffsetYAnimated: Animated.Value;
 }
 
 /** Over the picture at the top of a store's pages. */
-export const StoreSearch = ({ navigator, brand = "", pageOffsetYAnimated }: StoreSearchProps) => (
+export const StoreSearch = ({ host, listing, brand = "", pageOffsetYAnimated }: StoreSearchProps) => (
   <SearchBarButton
     isCompact
-    navigator={navigator}
+    navigator={host.navigator}
+    searchQuery={searchedText(host, useListingState(listing).search)}
     placeholderText={I18n.t("search_placeholder_store_page", { brand })}
     pageOffsetYAnimated={pageOffsetYAnimated}
   />

@@ -29,8 +29,13 @@ export function GroceryFilterGeneric({ selectedItems, data, onSelect }: Props) {
   const [typed, setTyped] = useState("");
   const [isWhole, setWhole] = useState(data.length <= FEW);
   const isChosen = ({ code }: FilterValue) => selectedItems.includes(code);
+  /** The server may list only a part of them. */
+  const unlisted = selectedItems.filter((code) => data.every((value) => value.code !== code));
   const toggle = (value: FilterValue) =>
-    onSelect(data.filter((one) => (one.code === value.code ? !isChosen(one) : isChosen(one))));
+    onSelect([
+      ...unlisted.map((code) => ({ code })),
+      ...data.filter((one) => (one.code === value.code ? !isChosen(one) : isChosen(one))),
+    ]);
 
   const wanted = typed.trim().toLocaleLowerCase();
   const matching = data.filter(({ name = "" }) => name.toLocaleLowerCase().includes(wanted));

@@ -20,6 +20,12 @@ interface Props {
 const isExpress = ({ f }: CatalogSearchQuery): boolean => codesOf(f?.is_fbz)[0] === "1";
 const isExpressV2 = ({ f }: CatalogSearchQuery): boolean => codesOf(f?.fulfillment)[0] === "express";
 
+/** Without either of its names: a link may hold the other one. */
+function withoutExpress(search: CatalogSearchQuery): CatalogSearchQuery {
+  const rest = isExpress(search) ? withoutFilter(search, "is_fbz") : search;
+  return isExpressV2(rest) ? withoutFilter(rest, "fulfillment") : rest;
+}
+
 /** Leaves what comes fast from the shop's own warehouse. */
 function Chip({ search, onPress, useLegacyFilter, isLoading }: Props) {
   const isOn = isExpress(search) || isExpressV2(search);
@@ -31,7 +37,7 @@ function Chip({ search, onPress, useLegacyFilter, isLoading }: Props) {
       accessibilityRole="checkbox"
       accessibilityState={{ checked: isOn }}
       isBusy={isLoading}
-      onPress={() => onPress(isOn ? withoutFilter(search, filter) : withFilter(search, filter, value))}
+      onPress={() => onPress(isOn ? withoutExpress(search) : withFilter(search, filter, value))}
       style={styles.chip}
     >
       <Image source={isOn ? icons.checkboxChecked() : icons.checkboxUnchecked()} style={styles.box} />

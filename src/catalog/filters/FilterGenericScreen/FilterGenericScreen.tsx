@@ -17,6 +17,9 @@ export function FilterGenericScreen(props: FilterDetailProps & ScreenProps) {
   const { apply, isLoading, overlay } = useApplyFilter(props);
   const options = readOptions(code, data);
   const chosen = chosenIds(search, code);
+  // What is chosen stays so until it is cleared, also where the server doesn't list it. Without a text it has no row.
+  const unlisted = chosen.filter((id) => options.every((option) => option.id !== id));
+  const list = [...options, ...unlisted.map((id) => ({ id, text: "" }))];
   const done = (items: readonly Option[]) =>
     void apply(
       withOptions(
@@ -27,7 +30,7 @@ export function FilterGenericScreen(props: FilterDetailProps & ScreenProps) {
       ),
     );
   const shared = {
-    list: options,
+    list,
     itemIdKey: "id",
     itemTextKey: "text",
     addSearch: options.length > MANY,
@@ -38,18 +41,18 @@ export function FilterGenericScreen(props: FilterDetailProps & ScreenProps) {
     isOverlay,
     isLoading,
   };
-  const list = () =>
+  const choice = () =>
     props.isSingleSelection || takesOne(code) ? (
       <Listing<Option>
         {...shared}
-        selectedItem={options.find(({ id }) => chosen.includes(id))}
+        selectedItem={list.find(({ id }) => chosen.includes(id))}
         showButtons
         handleSelectItem={(item) => done(item ? [item] : [])}
       />
     ) : (
       <ListingMultiSelect<Option> {...shared} selectedItems={chosen} handleDone={done} />
     );
-  if (!isOverlay) return <View style={{ flex: 1 }}>{list()}</View>;
+  if (!isOverlay) return <View style={{ flex: 1 }}>{choice()}</View>;
   return (
     <Overlay
       ref={overlay}
@@ -59,7 +62,7 @@ export function FilterGenericScreen(props: FilterDetailProps & ScreenProps) {
       animationArbitraryHeight={0.9 * ThemeManager.metrics.screenHeight()}
       contentContainerStyle={{ flexShrink: 1 }}
     >
-      {list}
+      {choice}
     </Overlay>
   );
 }

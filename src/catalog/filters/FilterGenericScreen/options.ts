@@ -56,6 +56,7 @@ export function withOptions(
   ids: readonly string[],
 ): CatalogSearchQuery {
   if (code !== SORT) return withChoices(search, code, ids);
+  if (ids.includes(sortId(search.sort?.by, search.sort?.dir))) return search;
   const chosen = listOf<SortEntry>(data).find(({ sortBy, sortDir }) => ids.includes(sortId(sortBy, sortDir)));
   return { ...search, sort: chosen && { by: chosen.sortBy, dir: chosen.sortDir } };
 }
