@@ -3,6 +3,7 @@ import type { AddressData } from "../address/AddressData";
 import { AnalyticsZAT } from "../analytics/AnalyticsZAT";
 import { showGenericError } from "../api/showGenericError";
 import { I18n } from "../i18n/I18n";
+import { openOutside } from "../links/openOutside";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { OrderActionTypes } from "../store/statuses";
 import type { OrderActionButton } from "./OrderActionButton";
@@ -28,13 +29,6 @@ export const codeOf = ({ actionCode, key }: OrderActionButton): string => action
 const { RESCHEDULE, VERIFY_PHONE, CALL_AGENT, WHATSAPP, VIEW_QR_CODE, UPDATE_ADDRESS } = OrderActionTypes;
 const { DELIVERY_CODE, LOCKER_CODE, TRACK_SHIPMENT, VIEW_LOCATION, CONTACT_CUSTOMER_SUPPORT } =
   OrderActionTypes;
-
-/** Servers name pages, maps and chats; anything else is not for the phone to open. */
-export function openOutside(address = ""): void {
-  if (/^(https?|geo|maps|comgooglemaps|whatsapp|tel|mailto|zarn):/i.test(address)) {
-    Linking.openURL(address).catch(() => undefined);
-  }
-}
 
 export const openTradeInOrder = (navigator: ScreenNavigator, tradeInRef: string) =>
   void navigator.push({ screen: "zarn.TradeInOrderDetailsScreen", passProps: { tradeinRef: tradeInRef } });

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { Linking, View } from "react-native";
+import { View } from "react-native";
 import { DailyItemsGroupHeader } from "../../../marketplaces/daily/DailyItemsGroupHeader";
 import { DailyOrderStatus } from "../../../marketplaces/daily/DailyOrderStatus";
 import { DailyUtil } from "../../../marketplaces/daily/DailyUtil";
@@ -15,6 +15,7 @@ import { CompoundFlatList, type CompoundSection, section } from "../../kit/Compo
 import { StaticImage } from "../../kit/StaticImage";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
+import { openOutside } from "../../links/openOutside";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useWayHome } from "../../ordering/useWayHome";
@@ -22,7 +23,6 @@ import { OrderStatus } from "../../orders/OrderStatus";
 import { PaymentMethodPreview } from "../../payment/PaymentMethodPreview";
 import { OrderStatusValues } from "../../store/statuses";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { isExternalUrl } from "../../utils/isExternalUrl";
 import { present } from "../../utils/present";
 import type { PlaceOrderResponse, ShippingPreference } from "../CheckoutData";
 import { DonationThank } from "../DonationThank";
@@ -86,10 +86,6 @@ export const OrderConfirmationScreen: ScreenComponent = (props: OrderConfirmatio
         />
       ),
     });
-  const openBanner = () => {
-    const { linkUrl = "" } = banner ?? {};
-    if (isExternalUrl(linkUrl)) void Linking.openURL(linkUrl).catch(() => undefined);
-  };
 
   const header = () =>
     isDaily ? (
@@ -131,7 +127,11 @@ export const OrderConfirmationScreen: ScreenComponent = (props: OrderConfirmatio
           modulesAt(TOP),
           single("banner", () =>
             banner?.imageUrl ? (
-              <Touchable accessibilityLabel={I18n.t("learn_more")} activeOpacity={1} onPress={openBanner}>
+              <Touchable
+                accessibilityLabel={I18n.t("learn_more")}
+                activeOpacity={1}
+                onPress={() => openOutside(banner.linkUrl)}
+              >
                 <StaticImage url={banner.imageUrl} width={ThemeManager.metrics.screenWidth()} />
               </Touchable>
             ) : null,

@@ -1,5 +1,5 @@
 import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
-import { BackHandler } from "react-native";
+import { BackHandler, Linking } from "react-native";
 import { Provider } from "react-redux";
 import { beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../../platform";
@@ -34,7 +34,15 @@ const show = (type: string) =>
         selectedAddress={{ firstName: "Layla", type }}
         placeOrderResponse={{ shipments: [{ id: "s1", promises: dates }] }}
         postOrderInfo={{
-          deliveryInstructions: { title: "Collect it", instructions: [{ text: "Bring a bag" }], buttons: [] },
+          deliveryInstructions: {
+            title: "Collect it",
+            instructions: [{ text: "Bring a bag" }],
+            buttons: [
+              { text: "Call", url: "tel:+97141234567" },
+              { text: "Directions", url: "geo:0,0?q=25.1,55.2" },
+              { text: "Trap", url: "javascript:alert(1)" },
+            ],
+          },
         }}
       />
     </Provider>,
@@ -46,6 +54,13 @@ test.each([
 ])("an order that goes to a %s address shows %i instructions to collect it", (type, count) => {
   show(type);
   expect(screen.queryAllByText("Bring a bag")).toHaveLength(count);
+});
+
+test("calls and directions open on the phone, and nothing that isn't meant for it", () => {
+  const open = vi.spyOn(Linking, "openURL").mockResolvedValue(true);
+  show("collection");
+  for (const name of ["Call", "Directions", "Trap"]) fireEvent.click(screen.getByRole("button", { name }));
+  expect(open.mock.calls).toEqual([["tel:+97141234567"], ["geo:0,0?q=25.1,55.2"]]);
 });
 
 test("a parcel comes on the day that was chosen, and there is nothing to choose any more", () => {

@@ -1,16 +1,12 @@
-import { Linking, View } from "react-native";
+import { View } from "react-native";
 import { Button } from "../../kit/Button";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
+import { openOutside } from "../../links/openOutside";
 import { StyleSheet } from "../../theme/StyleSheet";
-import { isExternalUrl } from "../../utils/isExternalUrl";
 import { present } from "../../utils/present";
 import { styles as shared } from "../styles";
 import type { DeliveryInstructions } from "./PostOrderInfoData";
-
-const open = (url = "") => {
-  if (isExternalUrl(url)) Linking.openURL(url).catch(() => undefined);
-};
 
 /** How to collect an order that waits somewhere. */
 export const PickUpInstructions = ({ title, instructions, buttons }: DeliveryInstructions) => (
@@ -26,7 +22,7 @@ export const PickUpInstructions = ({ title, instructions, buttons }: DeliveryIns
     ))}
     {present(buttons).map(({ text, url }, index) => (
       <View key={index} style={styles.button}>
-        <Button title={text} onPress={() => open(url)} style={styles.press} textStyle={shared.link} />
+        <Button title={text} onPress={() => openOutside(url)} style={styles.press} textStyle={shared.link} />
       </View>
     ))}
   </View>

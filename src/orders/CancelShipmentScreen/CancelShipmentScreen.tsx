@@ -9,6 +9,7 @@ import type { ScreenProps } from "../../navigation/screens";
 import { OrderStatusValues } from "../../store/statuses";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { isRecord } from "../../utils/isRecord";
 import { present } from "../../utils/present";
 import type { OrderDetailsData, OrderShipmentData } from "../OrderData";
 import { OrderService } from "../OrderService";
@@ -16,8 +17,8 @@ import { OrderService } from "../OrderService";
 export interface CancelShipmentScreenProps extends ScreenProps {
   shipment?: OrderShipmentData;
   orderNumber: string;
-  /** Gets the order as it is now. */
-  onSuccess?: (order: OrderDetailsData) => void;
+  /** Gets the order as it is now, unless the server only said yes. */
+  onSuccess?: (order?: OrderDetailsData) => void;
   onFailure?: () => void;
 }
 
@@ -26,14 +27,16 @@ async function cancelShipment(
   shipmentNr?: string,
 ): Promise<OrderDetailsData | undefined> {
   try {
-    return (await OrderService.cancelShipment(orderNumber, { shipmentNr })).data;
+    const { data } = await OrderService.cancelShipment(orderNumber, { shipmentNr });
+    return isRecord(data) ? data : undefined;
   } catch (failure) {
     if (isRefusal(failure) || !shipmentNr) throw failure;
     // The answer may be lost, and the shipment cancelled all the same.
     const { data: order } = await OrderService.getOrderDetails(orderNumber);
     const shipment = present(order.shipments).find((one) => one.shipmentNr === shipmentNr);
     const isCancelled = !shipment || shipment.status === OrderStatusValues.CANCELLED;
-    return isCancelled || shipment.isCancellationRequested ? order : undefined;
+    if (!isCancelled && !shipment.isCancellationRequested) throw failure;
+    return order;
   }
 }
 
@@ -49,10 +52,12 @@ export function CancelShipmentScreen(props: CancelShipmentScreenProps) {
     if (isSent.current) return;
     isSent.current = true;
     setLoading(true);
-    const order = await cancelShipment(orderNumber, shipmentNr).catch(() => undefined);
+    const tell = await cancelShipment(orderNumber, shipmentNr).then(
+      (order) => () => onSuccess?.(order),
+      () => () => onFailure?.(),
+    );
     setLoading(false);
-    if (order) onSuccess?.(order);
-    else onFailure?.();
+    tell();
     close();
   };
 

@@ -13,7 +13,7 @@ import { styles } from "./styles";
 
 /** What can still be changed about the delivery. */
 export function DeliveryOptions(props: OrderDetailsProps) {
-  const { order, navigator, orderNumber, showOrder, loadOrder, notify, updateShippingPreferences } = props;
+  const { order, navigator, orderNumber, showOrder, notify, updateShippingPreferences } = props;
   const changeable = ShippingPreferencesUtil.flattenPreferences(order.shippingPreferences).filter(
     ({ isChangeable, status }) => isChangeable && status !== "disabled",
   );
@@ -25,8 +25,7 @@ export function DeliveryOptions(props: OrderDetailsProps) {
       passProps: {
         orderNumber,
         onDeliveryDateChanged: (changed) => {
-          if (changed) showOrder(changed);
-          else loadOrder();
+          showOrder(changed);
           notify(I18n.t("reschedule_delivery_success"));
         },
         onFailure: () => notify(I18n.t("reschedule_delivery_error"), true),

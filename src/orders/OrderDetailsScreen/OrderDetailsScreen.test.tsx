@@ -94,6 +94,26 @@ test("an order handed over by another screen isn't undone by an older answer", a
   expect(onUpdateOrder).toHaveBeenCalledTimes(2);
 });
 
+test("an order that another screen hands over may hold nulls, or be missing: then it is loaded again", async () => {
+  const server = await show({ ...order, isRescheduleAllowed: true });
+  fireEvent.click(screen.getByRole("button", { name: "Choose another day" }));
+  const { onDeliveryDateChanged } = passedTo("showOverlay");
+  const nulls = {
+    ...order,
+    isReviewable: true,
+    reviewPrompts: null,
+    shipments: [null],
+    cancellationMessage: "Newer",
+  };
+  await act(async () => void onDeliveryDateChanged?.(nulls));
+  expect(screen.queryByText("Newer")).not.toBeNull();
+  for (const [index, missing] of [null, {}].entries()) {
+    server.replies["order/N1"] = { ...order, cancellationMessage: `Newest ${index}` };
+    await act(async () => void onDeliveryDateChanged?.(missing));
+    expect(screen.queryByText(`Newest ${index}`)).not.toBeNull();
+  }
+});
+
 test("a gift says so, and an order without an invoice or an open address offers neither", async () => {
   await show({ ...order, giftMessage: "For Omar" });
   expect(screen.queryByText("The gift goes to")).not.toBeNull();

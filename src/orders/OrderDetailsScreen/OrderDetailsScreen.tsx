@@ -37,7 +37,8 @@ export interface OrderDetailsScreenProps extends ScreenProps {
 export interface OrderDetailsProps extends OrderDetailsScreenProps {
   order: OrderDetailsData;
   loadOrder: () => void;
-  showOrder: (order: OrderDetailsData) => void;
+  /** As another screen hands it over; without one it is loaded again. */
+  showOrder: (order?: OrderDetailsData) => void;
   notify: (message: string, isError?: boolean) => void;
   updateShippingPreferences: (code: string, isSelected: boolean) => void;
 }

@@ -36,9 +36,10 @@ export function useOrderDetails(orderNumber: string, source?: string) {
   const [shown, setShown] = useState<Shown>({ screenState: ScreenState.LOADING, message: "" });
 
   /** Takes the place of whatever is still awaited. */
-  const showOrder = (order: OrderDetailsData) => {
+  const showOrder = (order?: OrderDetailsData) => {
+    if (!isRecord(order) || !order.orderNr) return void loadOrder();
     begin();
-    setShown({ order, screenState: ScreenState.SUCCESS, message: "" });
+    setShown({ order: withoutNulls(order), screenState: ScreenState.SUCCESS, message: "" });
   };
   const loadOrder = async (isFirst = false) => {
     const isNewest = begin();
@@ -62,8 +63,8 @@ export function useOrderDetails(orderNumber: string, source?: string) {
     const isNewest = begin();
     setShown((last) => ({ ...last, screenState: ScreenState.RELOADING }));
     try {
-      const order = read(await OrderService.updateShippingPreference(orderNumber, code, isSelected));
-      if (isNewest()) showOrder(order);
+      const { data } = await OrderService.updateShippingPreference(orderNumber, code, isSelected);
+      if (isNewest()) showOrder(data);
     } catch (failure) {
       if (!isNewest()) return;
       setShown((last) => ({ ...last, screenState: ScreenState.SUCCESS }));

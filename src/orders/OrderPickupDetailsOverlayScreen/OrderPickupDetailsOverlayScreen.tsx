@@ -6,12 +6,12 @@ import { Overlay, useSheet } from "../../kit/Overlay";
 import { PrimaryButton } from "../../kit/PrimaryButton";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
+import { openOutside } from "../../links/openOutside";
 import type { ScreenProps } from "../../navigation/screens";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { contactText } from "../../utils/contactText";
 import type { PickupDetails } from "../OrderData";
-import { openOutside } from "../orderActions";
 import { SheetTitle } from "../SheetTitle";
 
 export interface OrderPickupDetailsOverlayScreenProps extends ScreenProps {

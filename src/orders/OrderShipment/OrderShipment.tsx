@@ -22,7 +22,7 @@ interface Props {
   orderNumber: string;
   navigator: ScreenNavigator;
   style?: StyleProp<ViewStyle>;
-  onCancelShipmentSuccess: (order: OrderDetailsData) => void;
+  onCancelShipmentSuccess: (order?: OrderDetailsData) => void;
   onCancelShipmentFailure: () => void;
   /** One of its buttons changed the order, or couldn't. */
   onUpdate: OrderContext["onUpdate"];

@@ -4,10 +4,10 @@ import { OrderAddress } from "../../address/OrderAddress";
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { FormUtils } from "../../kit/FormUtils";
+import { openOutside } from "../../links/openOutside";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { OrderTrackingData, TrackingAction } from "../OrderData";
-import { openOutside } from "../orderActions";
 import { styles } from "./styles";
 
 interface Props {
