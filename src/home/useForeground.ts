@@ -8,14 +8,13 @@ import { ImageCache } from "../device/ImageCache";
 import { EventEmitter } from "../links/EventEmitter";
 import { ExperienceUtil } from "../marketplace/ExperienceUtil";
 import { Marketplace } from "../marketplace/Marketplace";
-import { openPayment } from "../marketplace/openPayment";
 import type { WhoamiData } from "../marketplace/WhoamiData";
 import { WhoamiActions } from "../marketplace/whoami";
 import { TrackingAuthorization } from "../webview/TrackingAuthorization";
 import type { HomeContext } from "./HomeContext";
+import { refreshSoon } from "./refreshSoon";
 import { leaveIdleMarketplace, loadAccountBlocks, presentNudge } from "./startUp";
 
-const UNTIL_REFRESH = 2000;
 /** A customer who was away for so long may be at another address, which other restaurants deliver to. */
 const LONG_ABSENCE = 300_000;
 const UNTIL_ACTIVE_ON_IOS = 500;
@@ -90,8 +89,7 @@ export function watchAppState(home: HomeContext): (state: string) => void {
 
   const comeBack = (): void => {
     presentNudge(home);
-    // A new answer may rebuild the screens, and a payment would go with them.
-    setTimeout(() => openPayment.whenClosed(refresh), UNTIL_REFRESH);
+    refreshSoon(refresh);
     if (prevAppState !== "inactive") {
       if (Marketplace.isDaily()) store.dispatch(CartActions.getCartData());
       if (Marketplace.isGrocery()) {

@@ -1,3 +1,4 @@
+import { AppState } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../../platform";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
@@ -6,6 +7,7 @@ import { type FakePlatform, fakePlatform } from "../../../shell/testing/fakes";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { configureStore } from "../../../src/app/configureStore";
 import { Marketplace } from "../../../src/marketplace/Marketplace";
+import { openPayment } from "../../../src/marketplace/openPayment";
 import { InstantVIPCartOverlayUtil } from "../cart/InstantVIPCartOverlayUtil";
 import { startInstantHome } from "./startInstantHome";
 
@@ -101,6 +103,26 @@ test("who closes the form while the rating is on its way goes on to what is new,
   form.onRatingSubmitSuccess?.({ title: "Thanks" });
   await wait();
   expect(shown()).toEqual(["OrderRatingCalloutScreen", "FeatureOnboardingScreen"]);
+});
+
+test("who comes back to the app gets the shop's settings anew after 2 seconds, once no payment is open", async () => {
+  const listen = vi.spyOn(AppState, "addEventListener");
+  const dispatch = vi.fn();
+  fakeServer({});
+  stop = startInstantHome(fakeNavigator(), dispatch);
+  const comeBack = () => listen.mock.lastCall?.[1]("active");
+  const asked = () => dispatch.mock.calls.flat().filter(({ type }) => type === "WHOAMI_GET").length;
+  comeBack();
+  await vi.advanceTimersByTimeAsync(1900);
+  expect(asked()).toBe(0);
+  await vi.advanceTimersByTimeAsync(100);
+  expect(asked()).toBe(1);
+  const close = openPayment.begin();
+  comeBack();
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(asked()).toBe(1);
+  close();
+  expect(asked()).toBe(2);
 });
 
 const HOUR = 3_600_000;

@@ -1,4 +1,7 @@
+import { AppState } from "react-native";
 import type { Dispatch } from "redux";
+import { refreshSoon } from "../../../src/home/refreshSoon";
+import { WhoamiActions } from "../../../src/marketplace/whoami";
 import { onceInFront } from "../../../src/navigation/onceInFront";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { isRecord } from "../../../src/utils/isRecord";
@@ -22,7 +25,7 @@ async function loadConfig(dispatch: Dispatch): Promise<InstantConfigData | undef
 
 /**
  * Loads the cart and the account, and shows what the home has to say by itself: how was the last order, and then what
- * is new. Answers how to stop.
+ * is new. Who comes back to the app later is asked for again, and the shop's settings with them. Answers how to stop.
  */
 export function startInstantHome(navigator: ScreenNavigator, dispatch: Dispatch): () => void {
   dispatch(InstantCartActions.getCartData({}));
@@ -36,7 +39,12 @@ export function startInstantHome(navigator: ScreenNavigator, dispatch: Dispatch)
     InstantFeatureOnboardingController.presentOnboardingScreen(navigator, (await config)?.onboarding);
   queue.enqueue(() => void introduce(), undefined, []);
   onceInFront(navigator, queue.start);
+  const refresh = () => void dispatch(WhoamiActions.getWhoami());
+  const comeBack = AppState.addEventListener("change", (state) => {
+    if (state === "active") refreshSoon(refresh);
+  });
   return () => {
+    comeBack.remove();
     queue.flush();
     queue.runNext();
   };

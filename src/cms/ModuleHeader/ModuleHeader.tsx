@@ -2,6 +2,7 @@ import { memo, type ReactNode } from "react";
 import { type StyleProp, type TextStyle, View } from "react-native";
 import { Image } from "../../kit/Image";
 import type { ParentContext } from "../../kit/ProductBox/ParentContext";
+import { StaticImage } from "../../kit/StaticImage";
 import { Text } from "../../kit/Text";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
@@ -48,10 +49,7 @@ function Title({ data, textColor, titleStyle, customTitleChild, customTitleNode 
   if (titleImageUrl) {
     return (
       <View accessible accessibilityRole="header" accessibilityLabel={titleText}>
-        <Image
-          source={titleImageUrl}
-          style={{ width: TITLE_PICTURE_WIDTH, height: (TITLE_PICTURE_WIDTH * (ratio ?? 20)) / 100 }}
-        />
+        <StaticImage url={titleImageUrl} width={TITLE_PICTURE_WIDTH} ratio={ratio} />
       </View>
     );
   }

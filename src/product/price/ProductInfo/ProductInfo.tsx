@@ -70,7 +70,7 @@ function Offer({
             salePrice={sale_price}
             showDiscountInline
             showVATMessage
-            priceInfoAction={priceInfoText ? showPriceInfo : undefined}
+            priceInfoAction={showPriceInfo}
             salePriceStyle={styles.salePrice}
             saleCurrencyStyle={styles.saleCurrency}
             priceStyle={styles.price}
