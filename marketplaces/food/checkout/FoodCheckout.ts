@@ -66,6 +66,8 @@ export class FoodCheckout extends ScreenModel<FoodCheckoutState> {
   scrollBackInPosition: (height: number) => void = () => undefined;
   /** Shows where the customer chooses how to pay. */
   showPayment: () => void = () => undefined;
+  /** Shows what has come of a code: it may stand beneath the edge of the page. */
+  showCoupon: () => void = () => undefined;
   private readonly inTurn = inTurn();
   private waiting = 0;
 

@@ -93,13 +93,14 @@ export function HTDepartmentGrid({ data, navigator, customStyle }: HTDepartmentG
 
 const styles = StyleSheet.create({
   header: { marginBottom: GAP },
-  column: { gap: GAP, marginEnd: GAP },
+  // The list would cut off what letters reach below the last line.
+  column: { gap: GAP, marginEnd: GAP, paddingBottom: HTSpacing.level2 },
   first: { marginStart: GAP },
   track: {
     alignSelf: "center",
     width: 30,
     height: 4,
-    marginTop: HTSpacing.level4,
+    marginTop: HTSpacing.level4 - HTSpacing.level2,
     overflow: "hidden",
     borderRadius: 2,
     backgroundColor: HTColors.indicatorBackground,

@@ -2,11 +2,13 @@ import { View } from "react-native";
 import { Analytics } from "../../../src/analytics/Analytics";
 import { AnalyticsBraze } from "../../../src/analytics/AnalyticsBraze";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
+import { getFormattedPrice } from "../../../src/i18n/getFormattedPrice";
 import { ImageCDN } from "../../../src/kit/ImageCDN";
 import { Price } from "../../../src/kit/Price";
 import type { ParentContext } from "../../../src/kit/ProductBox";
 import { About, Touchable } from "../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
+import { useAppSelector } from "../../../src/store/AppHooks";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
 import { currentPrice } from "../../../src/utils/currentPrice";
@@ -72,6 +74,8 @@ export function StripTile(props: StripTileProps) {
   const open = () => openInstantProduct(navigator, { ...props, quantity: stepper.quantity });
   const size = stripTileSize(props.numPerRow);
   const name = item.title ?? item.name;
+  const currency = useAppSelector(({ settings }) => settings.country.currencyName);
+  const letters = getFormattedPrice(price ?? 0, currency).length;
   return (
     <View style={[styles.tile, { width: size.width }]}>
       <Touchable
@@ -89,8 +93,8 @@ export function StripTile(props: StripTileProps) {
           <Price
             price={price}
             adjustsFontSizeToFit
-            // Most prices fit narrow tiles like this, also where texts don't shrink by themselves.
-            style={[styles.price, { fontSize: Math.min(14, size.width / 5) }]}
+            // So that prices fit narrow tiles where texts don't shrink by themselves, too.
+            style={[styles.price, { fontSize: Math.min(14, size.width / (0.58 * letters)) }]}
           />
         ) : null}
       </Touchable>

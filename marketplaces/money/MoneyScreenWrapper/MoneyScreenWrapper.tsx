@@ -87,7 +87,7 @@ function Header({ navigator, title, hideBackButton, isModal, hideHelpButton }: M
       <Text
         allowFontScaling
         accessibilityRole={title ? "header" : undefined}
-        numberOfLines={1}
+        numberOfLines={2}
         style={styles.title}
       >
         {title}

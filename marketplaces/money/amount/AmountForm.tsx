@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import { type ReactNode, useEffect, useRef, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { customerStatusHandler } from "../../../src/account/customerStatusHandler";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
@@ -44,6 +44,11 @@ export function AmountForm(props: AmountFormProps) {
   // Who has signed in since isn't told to.
   useWhenBack(() => setError(""));
   const amount = readAmount(value);
+  // A small phone has no room for all: what is needed next are the keys, at the end.
+  const page = useRef<ScrollView>(null);
+  useEffect(() => {
+    if (info.isKnown) page.current?.scrollToEnd({ animated: false });
+  }, [info.isKnown]);
   // An answer without limits is as good as none.
   const hasFailed = !info.isKnown && (info.isError || info.isSuccess);
   // A link may lead guests here, and some servers tell them nothing.
@@ -73,7 +78,7 @@ export function AmountForm(props: AmountFormProps) {
         />
       ) : (
         <>
-          <ScrollView contentContainerStyle={styles.content}>
+          <ScrollView ref={page} contentContainerStyle={styles.content}>
             {children}
             <MoneyAmountEntry value={value} onChange={setValue} disabled={isBusy} />
           </ScrollView>

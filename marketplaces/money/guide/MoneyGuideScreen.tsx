@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { Animated, I18nManager, View } from "react-native";
+import { Animated, I18nManager, ScrollView, View } from "react-native";
 import { I18n } from "../../../src/i18n/I18n";
 import { Animation } from "../../../src/kit/Animation";
 import { Button } from "../../../src/kit/Button";
@@ -56,25 +56,27 @@ export const MoneyGuideScreen: ScreenComponent = ({ onComplete }: MoneyGuideScre
       <Animated.View style={[styles.pages, { transform: [{ translateX: offset }] }]}>
         {texts.map(([title1, title2, description], page) => (
           <View key={title1} aria-hidden={page !== index} style={styles.page}>
-            {pictures[page] ? (
-              <Image source={pictures[page]()} resizeMode="contain" style={styles.picture} />
-            ) : null}
-            <View>
-              <Text allowFontScaling style={styles.title}>
-                {I18n.t(title1)}
+            <ScrollView contentContainerStyle={styles.content}>
+              {pictures[page] ? (
+                <Image source={pictures[page]()} resizeMode="contain" style={styles.picture} />
+              ) : null}
+              <View>
+                <Text allowFontScaling style={styles.title}>
+                  {I18n.t(title1)}
+                </Text>
+                <Text allowFontScaling style={styles.title}>
+                  {I18n.t(title2)}
+                </Text>
+              </View>
+              <Text allowFontScaling style={styles.description}>
+                {I18n.t(description)}
               </Text>
-              <Text allowFontScaling style={styles.title}>
-                {I18n.t(title2)}
-              </Text>
-            </View>
-            <Text allowFontScaling style={styles.description}>
-              {I18n.t(description)}
-            </Text>
-            <View style={styles.dots}>
-              {texts.map(([key], dot) => (
-                <View key={key} style={[styles.dot, dot === page && styles.currentDot]} />
-              ))}
-            </View>
+              <View style={styles.dots}>
+                {texts.map(([key], dot) => (
+                  <View key={key} style={[styles.dot, dot === page && styles.currentDot]} />
+                ))}
+              </View>
+            </ScrollView>
           </View>
         ))}
       </Animated.View>

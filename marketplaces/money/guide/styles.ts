@@ -2,11 +2,12 @@ import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
 
 export const styles = MoneyStyleSheet.create({
   pages: { flex: 1, flexDirection: "row", width: "3 * $screenWidth" },
-  page: { width: "$screenWidth", alignItems: "center", justifyContent: "center", gap: 20 },
+  page: { width: "$screenWidth" },
+  content: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 20, padding: 16 },
   picture: { width: "0.5 * $screenWidth", height: "0.5 * $screenWidth" },
   title: { fontSize: 28, lineHeight: 38, fontWeight: "bold", textAlign: "center", color: "$moneyTextBlue" },
   description: {
-    maxWidth: "0.5 * $screenWidth",
+    maxWidth: "0.5 * $screenWidth * $textScale",
     fontSize: 14,
     lineHeight: 20,
     textAlign: "center",

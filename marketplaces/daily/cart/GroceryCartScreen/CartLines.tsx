@@ -1,8 +1,8 @@
-import { type ReactNode, useMemo } from "react";
+import { type ReactNode, useEffect, useMemo, useRef } from "react";
 import { Keyboard, Pressable, View } from "react-native";
 import { getItemUniqueIdentifier } from "../../../../src/basket/getItemUniqueIdentifier";
 import { I18n } from "../../../../src/i18n/I18n";
-import { CompoundFlatList, section } from "../../../../src/kit/CompoundFlatList";
+import { CompoundFlatList, type CompoundFlatListHandle, section } from "../../../../src/kit/CompoundFlatList";
 import { Text } from "../../../../src/kit/Text";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { fill } from "../../../../src/theme/fill";
@@ -20,10 +20,16 @@ interface Props {
   isCovered: boolean;
   /** Scrolls with the lines, below them. */
   children?: ReactNode;
+  /** What the end of the page has to say, and is to be seen at once. */
+  news?: string;
 }
 
 /** What is in the cart, with what the shop has to say about it. */
-export function CartLines({ round, isCovered, children }: Props) {
+export function CartLines({ round, isCovered, children, news }: Props) {
+  const list = useRef<CompoundFlatListHandle>(null);
+  useEffect(() => {
+    if (news) list.current?.scrollToEnd();
+  }, [news]);
   const items = useSameEntries(useAppSelector(({ groceryCart }) => groceryCart.cartData.items));
   const lines = useMemo(
     () =>
@@ -38,6 +44,7 @@ export function CartLines({ round, isCovered, children }: Props) {
   return (
     <View style={styles.lines}>
       <CompoundFlatList
+        ref={list}
         offsetHeader="none"
         compoundData={[
           section({ keyExtractor: () => "head", renderItem: () => <Head round={round} /> }),

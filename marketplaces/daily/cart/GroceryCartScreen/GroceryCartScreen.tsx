@@ -1,8 +1,9 @@
-import { useWindowDimensions, View } from "react-native";
+import { View } from "react-native";
 import { useIsFilling } from "../../../../src/basket/useIsFilling";
 import { I18n } from "../../../../src/i18n/I18n";
 import { FeedbackView } from "../../../../src/kit/FeedbackView";
 import { KeyboardAwareView } from "../../../../src/kit/KeyboardAwareView";
+import { useIsCramped } from "../../../../src/kit/useIsCramped";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { StillWhileCovered } from "../../../../src/navigation/StillWhileCovered";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
@@ -17,9 +18,6 @@ import { CartLines } from "./CartLines";
 import { DeliveryRow } from "./DeliveryRow";
 import { EmptyCart } from "./EmptyCart";
 import { useGroceryCart } from "./useGroceryCart";
-
-/** Of a screen, as its letters go, that holds lines and coupons one above the other. */
-const LEAST_HEIGHT = 400;
 
 /** The groceries that the customer is about to order, when they come and where. */
 export const GroceryCartScreen: ScreenComponent = ({ navigator }: ScreenProps) => (
@@ -36,9 +34,7 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
   const isFilling = useIsFilling(groceryBasket);
   // The first product may still be on its way.
   const isAwaited = isEmpty && isFilling && state !== ScreenState.ERROR;
-  const { height, fontScale } = useWindowDimensions();
-  // In large letters on a small phone the coupons would leave the lines no room: there they scroll with them.
-  const isCramped = height / fontScale < LEAST_HEIGHT;
+  const isCramped = useIsCramped();
   const coupons = <CartCoupons navigator={navigator} coupon={coupon} />;
   return (
     <FeedbackView
@@ -58,7 +54,11 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
             <GroceryGmmReminder navigator={navigator} />
             <DeliveryRow navigator={navigator} onSubmit={() => loadData({ isReloading: true })} />
           </View>
-          <CartLines round={round} isCovered={coupon.entry.isActive && !isCramped}>
+          <CartLines
+            round={round}
+            isCovered={coupon.entry.isActive && !isCramped}
+            news={isCramped ? coupon.error : undefined}
+          >
             {isCramped && coupons}
           </CartLines>
           <CartFooter navigator={navigator} coupon={coupon}>

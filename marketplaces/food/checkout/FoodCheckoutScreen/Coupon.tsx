@@ -31,7 +31,9 @@ export function Coupon({ checkout }: CheckoutPartProps) {
         // A new answer starts the field afresh.
         key={[code, successMessage, errorMessage].join("-")}
         couponInfo={data?.couponInfo}
-        onSet={(wanted) => setCouponCodeRequest(checkout, wanted)}
+        onSet={(wanted) =>
+          setCouponCodeRequest(checkout, wanted).finally(() => wanted && checkout.showCoupon())
+        }
         disabled={requestState === RequestState.LOADING}
       />
       <FoodCouponSuccessAnimation

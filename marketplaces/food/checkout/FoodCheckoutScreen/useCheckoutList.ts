@@ -2,6 +2,7 @@ import { useEffect, useRef } from "react";
 import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 import type { CompoundFlatListHandle } from "../../../../src/kit/CompoundFlatList";
 import type { FoodCheckout } from "../FoodCheckout";
+import { Coupon } from "./Coupon";
 import { PaymentPart } from "./PaymentPart";
 import { parts } from "./parts";
 
@@ -16,6 +17,8 @@ export function useCheckoutList(checkout: FoodCheckout) {
     };
     checkout.showPayment = () =>
       ref.current?.flatListRef?.scrollToIndex({ index: parts.indexOf(PaymentPart), animated: true });
+    checkout.showCoupon = () =>
+      ref.current?.flatListRef?.scrollToIndex({ index: parts.indexOf(Coupon), viewPosition: 0.5 });
   }, [checkout]);
   return {
     ref,

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { Keyboard, View } from "react-native";
 import { InitUtil } from "../../../../src/account/InitUtil";
 import { FarAwayTooltip } from "../../../../src/address/FarAwayTooltip";
@@ -41,9 +42,25 @@ interface Props {
 const useAddress = () =>
   useAppSelector(({ address }) => address.addresses.find(({ defaultShipping }) => defaultShipping));
 
-/** Where the order goes, when it comes, and the press that places it. */
-export function BottomBar(props: Props) {
-  const { navigator } = props;
+/** When the order comes, and the press that places it. */
+export function BottomBar({ children, ...props }: Props & { children?: ReactNode }) {
+  return (
+    <View style={styles.bottom}>
+      {children}
+      <View style={styles.bar}>
+        <InstantETA />
+        <View style={styles.button}>
+          <WhenOnline style={styles.corners}>
+            <PlaceOrderButton {...props} />
+          </WhenOnline>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+/** Where the order goes, and what that costs. */
+export function DeliveryStrip({ navigator }: Pick<Props, "navigator">) {
   const feeTracker = useAppSelector(({ instantCart }) => instantCart.cartData.feeTracker);
   const address = useAddress();
   const opener = oneAtATime(navigator);
@@ -59,7 +76,7 @@ export function BottomBar(props: Props) {
   const { instantDeliverTo, instantArrowGrayLarge } = ThemeManager.icons;
   const place = joinWords([address?.streetAddress, address?.area]);
   return (
-    <View style={styles.bottom}>
+    <View style={styles.strip}>
       {feeTracker?.showOnCart ? (
         <InstantDeliveryFeeTracker />
       ) : address ? (
@@ -76,14 +93,6 @@ export function BottomBar(props: Props) {
         </Text>
         <Image source={instantArrowGrayLarge()} style={styles.icon} />
       </Touchable>
-      <View style={styles.bar}>
-        <InstantETA />
-        <View style={styles.button}>
-          <WhenOnline style={styles.corners}>
-            <PlaceOrderButton {...props} />
-          </WhenOnline>
-        </View>
-      </View>
     </View>
   );
 }
@@ -171,6 +180,7 @@ function PlaceOrderButton({ navigator, cart, order, choosePayment, settleTip }: 
 
 const styles = StyleSheet.create({
   bottom: { backgroundColor: "$whiteColor", ...ThemeManager.styles.shadow(0.12) },
+  strip: { backgroundColor: "$whiteColor" },
   farAway: { marginHorizontal: "$edgeSpacing", marginTop: 8 },
   address: {
     flexDirection: "row",
@@ -187,11 +197,13 @@ const styles = StyleSheet.create({
   place: { flex: 1, fontSize: 14, color: "$instantCTAColor" },
   bar: {
     flexDirection: "row",
+    flexWrap: "wrap",
     alignItems: "center",
-    gap: 16,
+    columnGap: 16,
+    rowGap: 8,
     paddingHorizontal: "$edgeSpacing",
     paddingVertical: 10,
   },
-  button: { flex: 1 },
+  button: { flex: 1, minWidth: "120 * $textScale" },
   corners: { minHeight: 50, borderRadius: 10 },
 });

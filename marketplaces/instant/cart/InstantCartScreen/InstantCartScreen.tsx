@@ -9,6 +9,7 @@ import { useVisibility } from "../../../../src/cms/useVisibility";
 import { I18n } from "../../../../src/i18n/I18n";
 import { CompoundFlatList, type CompoundFlatListHandle, section } from "../../../../src/kit/CompoundFlatList";
 import { FeedbackView } from "../../../../src/kit/FeedbackView";
+import { useIsCramped } from "../../../../src/kit/useIsCramped";
 import { TabBarItemIndex } from "../../../../src/marketplace/TabBarItemIndex";
 import { VIPToast } from "../../../../src/membership/VIPToast";
 import { oneAtATime } from "../../../../src/navigation/oneAtATime";
@@ -24,7 +25,7 @@ import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { InstantCartCTACodes } from "../../instantConstants";
 import { instantBasket } from "../InstantCartService";
 import { InstantCartToastMessage } from "../InstantCartToastMessage";
-import { BottomBar } from "./BottomBar";
+import { BottomBar, DeliveryStrip } from "./BottomBar";
 import { DeliverySection } from "./DeliverySection";
 import { ItemsSection } from "./ItemsSection";
 import { PaymentSection } from "./PaymentSection";
@@ -110,6 +111,8 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
   const isAddressLoading = useAppSelector(({ address }) => address.screenState === ScreenState.LOADING);
   const modules = useRows(useAppSelector(({ instantCart }) => instantCart.cartData.modules));
 
+  const isCramped = useIsCramped();
+
   const goHome = () => navigator.switchToTab(TabBarItemIndex.HOME);
   if (order.stage === "lost") {
     return <LostOrder onGoToCart={goHome} buttonText={I18n.t("CONTINUE_SHOPPING")} />;
@@ -164,9 +167,12 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
                 row("summary", () => <SummarySection navigator={navigator} onCTAPress={onCTAPress} />),
                 row("delivery", () => <DeliverySection navigator={navigator} />),
                 row("gifting", () => <GiftingRow navigator={navigator} />),
+                row("strip", () => (isCramped ? <DeliveryStrip navigator={navigator} /> : null)),
               ]}
             />
-            <BottomBar {...{ navigator, cart, order, choosePayment, settleTip }} />
+            <BottomBar {...{ navigator, cart, order, choosePayment, settleTip }}>
+              {isCramped ? null : <DeliveryStrip navigator={navigator} />}
+            </BottomBar>
           </>
         )}
       </FeedbackView>
