@@ -1,4 +1,5 @@
 import { I18n } from "../i18n/I18n";
+import { groupOfIntent } from "../payment/followPayment";
 import { isPaymentStatus } from "../payment/isPaymentStatus";
 import { PaymentService } from "../payment/PaymentService";
 import { PaymentStatus } from "../store/statuses";
@@ -21,15 +22,15 @@ const failureTexts: Readonly<Record<Failure, string>> = {
 const isFailure = (standing?: Standing): standing is Failure =>
   typeof standing === "string" && Object.hasOwn(failureTexts, standing);
 
-/** The bank has a page for them. What it works on by itself, or doesn't tell, nobody pays once more. */
-async function waitsForCustomer(
+/** The status of the payment that an order waits for, where somebody can tell it. */
+async function askPayment(
   { getPayment = PaymentService.getStatus }: Pick<OrderKind<never>, "getPayment">,
   standing?: Standing,
-): Promise<boolean> {
-  if (typeof standing !== "object") return false;
-  if ("page" in standing) return true;
+): Promise<string | undefined> {
+  if (typeof standing !== "object") return undefined;
+  if ("page" in standing) return PaymentStatus.PaymentReadyToRedirect;
   const answer = await getPayment(standing.clientSecret).catch(() => undefined);
-  return answer?.data?.status === PaymentStatus.PaymentReadyToRedirect;
+  return answer?.data?.status;
 }
 
 type Numbered = UnsettledOrder & { orderNumber: string };
@@ -62,8 +63,9 @@ export async function awaitOrder<Order>(
       ? I18n.t("payment_unconfirmed_message")
       : I18n.t("earlier_order_open", { number: orderNumber }),
   ) => ({ end: "open", orderNumber, message }) as const;
-  /** Of a payment that came to nothing, while the order may still say more. */
+  /** Of a payment that came to nothing, while the order may still say more, and for how long that is waited for. */
   let unpaid: Extract<OrderEnd<Order>, { end: "refused" | "unclear" }> | undefined;
+  let wordTime = 0;
   let [isPaid, hasAnsweredBank] = [false, false];
   /** Whoever closes the bank's page may have confirmed there: the order itself says so. */
   let hasLeft = false;
@@ -86,11 +88,22 @@ export async function awaitOrder<Order>(
       const message = reasonOf?.(order) || I18n.t(failureTexts[standing]);
       return { end: "failed", orderNumber, message, order, why: standing };
     }
-    if (unpaid) return unpaid;
+    if (unpaid) {
+      if (waited >= wordTime) return unpaid;
+      await pause(pace);
+      waited += pace;
+      continue;
+    }
     // Whoever comes back to it hears no more than that nobody knows.
     if (standing === "unknown") return open(isAskedOnce ? undefined : I18n.t("common_something_went_wrong"));
     if (standing === "pending" && placed.clientSecret) standing = { clientSecret: placed.clientSecret };
-    if (isAskedOnce) return { ...open(), isPayable: await waitsForCustomer(kind, standing) };
+    if (isAskedOnce) {
+      const status = await askPayment(kind, standing);
+      const group = groupOfIntent(status);
+      if (status && group === "refused") return { end: "unclear", orderNumber, message: status };
+      // What the bank works on by itself, or nobody can tell, isn't paid once more.
+      return { ...open(), isPayable: group === "redirect" };
+    }
     if (isOver || misses >= mostMisses) return open();
 
     if (typeof standing === "object" && "clientSecret" in standing && pay && !isPaid) {
@@ -105,7 +118,8 @@ export async function awaitOrder<Order>(
         const { message } = payment;
         const end = isPaymentStatus(message) ? "unclear" : "refused";
         if (!outlivesPayment) return { end, orderNumber, message };
-        if (message !== PaymentStatus.PaymentFailed) unpaid = { end, orderNumber, message };
+        unpaid = { end, orderNumber, message };
+        if (message === PaymentStatus.PaymentFailed) wordTime = NEWS_TIME;
       }
     } else if (
       typeof standing === "object" &&

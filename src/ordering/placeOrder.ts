@@ -85,9 +85,7 @@ async function conclude<Order>(
   const isDoubtful = found.end === "open" && Math.abs(Date.now() - order.since) >= LONGEST_DOUBT;
   const end: OrderEnd<Order> = isDoubtful ? { ...found, end: "doubtful" } : found;
   if (end.end === "open" && !end.orderNumber && !isHere()) seekOn(kind, order, owner);
-  const isUnpaid = end.end === "refused" || end.end === "unclear";
-  if (isUnpaid && kind.outlivesPayment && !isHere()) tellOrderEnd(kind, end);
-  if (end.end === "open" || (isUnpaid && kind.outlivesPayment)) return end;
+  if (end.end === "open") return end;
   if (isHere()) return (await unsettledOrders.forget(owner, order)) || isAwaited ? end : undefined;
   tellLater(kind, owner, order, end);
   return end;
@@ -139,6 +137,9 @@ async function settle<Order>(
   return conclude(kind, placed, isOthers ? { ...end, isPayable: false } : end, visit, owner);
 }
 
+/** There is room for another: nothing was paid, and nothing comes of it any more. */
+const isOff = ({ end }: OrderEnd<unknown>): boolean => ["failed", "refused", "unclear"].includes(end);
+
 /** Remembers an order before it goes. Another one that was left behind comes first: then that is what is answered. */
 async function prepare<Order>(
   kind: OrderKind<Order>,
@@ -151,8 +152,7 @@ async function prepare<Order>(
   if (left) {
     if (atWork.has(keyOf(owner, left))) return undefined;
     const end = await settle(kind, left, { ...visit, isAskedOnce: true, isAwaited: true }, owner);
-    // Only after a failure there is room for a new one.
-    if (end?.end !== "failed") return end && { ...end, isEarlier: true };
+    if (!end || !isOff(end)) return end && { ...end, isEarlier: true };
   }
   const listed = await Promise.race([
     kind.listOrders?.({ baseURL }).catch(() => undefined),
@@ -256,7 +256,7 @@ export async function findLeftOrder<Order>(
   for (const left of await unsettledOrders.list(owner)) {
     if (left.kind !== kind.name) continue;
     const end = await settle(kind, left, { isHere, isAskedOnce: true, isAwaited: true }, owner);
-    if (end && end.end !== "failed") return { ...end, isEarlier: true };
+    if (end && !isOff(end)) return { ...end, isEarlier: true };
   }
   return undefined;
 }

@@ -20,7 +20,7 @@ let server: ReturnType<typeof fakeServer>;
 let navigator: ReturnType<typeof fakeNavigator>;
 /** What the shop knows: its orders, and whether the cart still holds something. */
 let shop: { orders: string[]; isCartFull: boolean };
-let alerts: { title: string; buttons?: AlertButton[] }[];
+let alerts: { title: string; text?: string; buttons?: AlertButton[] }[];
 
 const session = {
   total: 50,
@@ -40,7 +40,9 @@ beforeEach(() => {
   navigator = fakeNavigator();
   shop = { orders: ["N1"], isCartFull: true };
   alerts = [];
-  vi.spyOn(Alert, "alert").mockImplementation((title, _, buttons) => void alerts.push({ title, buttons }));
+  vi.spyOn(Alert, "alert").mockImplementation(
+    (title, text, buttons) => void alerts.push({ title, text, buttons }),
+  );
   server = fakeServer({
     "api/v2/orders": () => ({ dataGroups: [{ data: shop.orders.map((orderNr) => ({ orderNr })) }] }),
     "session/session": () => (shop.isCartFull ? session : new Refused("Your cart is empty", 409)),
@@ -281,6 +283,35 @@ test("a card's code never pays with another card", async () => {
   expect(result.current.cvv).toBe("");
   await act(async () => result.current.edit(async () => ({ data: paidWith("9") })));
   expect(result.current.cvv).toBe("456");
+});
+
+test.each([["payment_rejected"], ["payment_cancelled"], ["payment_expired"], ["payment_failed"]])(
+  "after %s the customer is told once, and orders anew, although the order still stands",
+  async (status) => {
+    server.replies["place-order"] = "N2";
+    server.replies["order/order-status"] = { status: "pending", clientSecret: "secret" };
+    server.replies["paymentintent/complete"] = { status };
+    const view = await openCheckout();
+    await press(view);
+    await wait(6);
+    expect(alerts).toMatchObject([{ title: "common_something_went_wrong", text: "payment_refused" }]);
+    await act(async () => alerts[0]?.buttons?.[0]?.onPress?.());
+    expect(view.result.current.state).toBe(ScreenState.SUCCESS);
+    server.replies["place-order"] = "N3";
+    server.replies["order/order-status"] = { status: "confirmed" };
+    await press(view);
+    await wait(1);
+    expect([alerts.length, confirmed()]).toMatchObject([1, [{ orderNumber: "N3" }]]);
+  },
+);
+
+test("a payment that the bank has refused while the app was closed stands in nobody's way", async () => {
+  await unsettledOrders.keep("C1:", { kind: "shop", since: Date.now(), orderNumber: "N2" });
+  server.replies["order/order-status"] = { status: "pending", clientSecret: "secret" };
+  server.replies["paymentintent/status"] = { status: "payment_expired" };
+  const view = await openCheckout();
+  expect(view.result.current.state).toBe(ScreenState.SUCCESS);
+  expect(alerts).toMatchObject([{ title: "earlier_order_failed_title", text: "payment_refused" }]);
 });
 
 test("a bank's page that can't be shown leaves an order that can be looked up", async () => {

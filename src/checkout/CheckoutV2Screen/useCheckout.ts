@@ -100,17 +100,19 @@ export function useCheckout(navigator: ScreenNavigator) {
     return alone(waiting, () => load(false, undefined, waiting));
   };
 
-  /** The customer is told why, and decides anew. */
-  const fail = (text: string, retry?: () => void) =>
+  /** The customer is told why, if there is more to say, and decides anew. */
+  const fail = (text: string, retry?: () => void) => {
+    const title = I18n.t("common_something_went_wrong");
     Alert.alert(
-      I18n.t("common_something_went_wrong"),
-      text,
+      title,
+      text === title ? undefined : text,
       [
         { text: I18n.t("alert_ok"), onPress: () => void reload() },
         ...(retry ? [{ text: I18n.t("retry"), onPress: retry }] : []),
       ],
       { cancelable: false },
     );
+  };
 
   /** What came of an order, and of what was to pay it. */
   const conclude = async (
@@ -130,7 +132,7 @@ export function useCheckout(navigator: ScreenNavigator) {
       case "refused":
         return fail(result.message, () => followAgain(result.orderNumber, payment));
       case "unclear":
-        return fail(I18n.t("common_something_went_wrong"), () => followAgain(result.orderNumber));
+        return fail(I18n.t("payment_refused"), () => followAgain(result.orderNumber));
       case "failed":
         return fail(result.message);
       case "none":
