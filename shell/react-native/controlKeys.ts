@@ -31,9 +31,17 @@ function moveFocus(from: HTMLElement, key: string): boolean {
   return true;
 }
 
+/** Where an amount is typed by keys on the screen, those of a keyboard do the same. */
+function pressKeypad(key: string): void {
+  for (const one of document.querySelectorAll<HTMLElement>('[data-testid^="keypad-"]')) {
+    if (one.dataset.testid === `keypad-${key}` && !one.closest("[inert]")) one.click();
+  }
+}
+
 document.addEventListener("keydown", (event) => {
   const { key, target, repeat, defaultPrevented } = event;
   if (!(target instanceof HTMLElement) || defaultPrevented) return;
+  if (!event.ctrlKey && !event.metaKey && !target.matches("input, textarea")) pressKeypad(key);
   const isPress = key === " " && target.matches(others);
   // The page would scroll.
   if (isPress || moveFocus(target, key)) event.preventDefault();

@@ -1,3 +1,4 @@
+import { fireEvent } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
 import { press, show } from "../../../shell/testing/showScreen";
 import { CustomKeyboard } from "./CustomKeyboard";
@@ -14,4 +15,17 @@ test.each([
   await show(<CustomKeyboard hasDecimal {...{ value, disabled, onChangeHandler }} />);
   await press(key);
   expect(onChangeHandler.mock.calls.flat()).toEqual(reported);
+});
+
+test("keys of a real keyboard type, too, unless they are typed into a field", async () => {
+  const onChangeHandler = vi.fn();
+  const { container } = await show(
+    <>
+      <CustomKeyboard hasDecimal value="1" onChangeHandler={onChangeHandler} />
+      <input />
+    </>,
+  );
+  for (const key of ["5", ".", "Backspace", "a"]) fireEvent.keyDown(document.body, { key });
+  fireEvent.keyDown(container.querySelector("input") as Element, { key: "7" });
+  expect(onChangeHandler.mock.calls.flat()).toEqual(["15", "1.", ""]);
 });

@@ -40,6 +40,8 @@ export function CustomKeyboard(props: CustomKeyboardProps) {
     return (
       <Touchable
         accessibilityLabel={isBackspace ? I18n.t("keypad_delete") : key}
+        // A real keyboard presses it, too.
+        testID={`keypad-${isBackspace ? "Backspace" : key}`}
         disabled={disabled && /\d/.test(key)}
         onPress={() => press(key)}
         style={styles.key}
