@@ -14,8 +14,11 @@ const port = Number(PORT);
 if (!Number.isInteger(port) || port < 1 || port > 65535) {
   stop(`PORT must be a number up to 65535, not "${PORT}". For example: PORT=5174 ${command}`);
 }
-if (BACKEND && !(URL.canParse(BACKEND) && /^http:\/\/[^/]+\/$/.test(new URL(BACKEND).href))) {
-  stop(`BACKEND must be an address without a path, like http://127.0.0.1:8080, not "${BACKEND}"`);
+if (BACKEND) {
+  const example = `like http://127.0.0.1:8080, not "${BACKEND}"`;
+  const { protocol, pathname, search } = URL.canParse(BACKEND) ? new URL(BACKEND) : {};
+  if (protocol !== "http:") stop(`BACKEND must begin with http://, ${example}`);
+  if (pathname !== "/" || search) stop(`BACKEND must be an address without a path, ${example}`);
 }
 
 // Known at once, and not after minutes of installing and building.

@@ -120,7 +120,7 @@ test("prices and numbers", async () => {
   expect(getFormattedPrice(1200, "AED", 2, true)).toBe("AED\u00a01,200");
   expect(getFormattedPrice(1.005, "AED")).toBe("AED\u00a01.01");
   expect(getFormattedPrice(999.5, "AED", 0)).toBe("AED\u00a01,000");
-  expect(getFormattedPrice(-1234567.891, "AED")).toBe("-AED\u00a01,234,567.89");
+  expect(getFormattedPrice(-1234567.891, "AED")).toBe("- AED\u00a01,234,567.89");
   expect([-0.001, 1e-7, "12", Number.NaN].map((amount) => I18n.toCurrency(amount))).toEqual([
     "0.00",
     "0.00",

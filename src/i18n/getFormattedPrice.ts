@@ -2,7 +2,7 @@ import { I18n } from "./I18n";
 
 const NO_BREAK_SPACE = "\u00a0";
 
-/** "AED 5.00", or the other way round where the text runs right to left. */
+/** "AED 5.00" or "- AED 5.00", the currency last where the text runs right to left. */
 export function getFormattedPrice(
   amount: number | string,
   unit: string,
@@ -10,5 +10,6 @@ export function getFormattedPrice(
   stripZeros = false,
 ): string {
   const format = (I18n.isRTL() ? ["%n", "%u"] : ["%u", "%n"]).join(NO_BREAK_SPACE);
-  return I18n.toCurrency(amount, { unit, format, precision, strip_insignificant_zeros: stripZeros });
+  const text = I18n.toCurrency(amount, { unit, format, precision, strip_insignificant_zeros: stripZeros });
+  return text.replace(/^-/, "- ");
 }

@@ -16,6 +16,7 @@ const country = { code: "EG", currency_code: "EGP", currency_name: "ج.م." };
 test.each([
   ["en-eg", undefined, 12.5, "EGP 12.5"],
   ["en-eg", "SAR", "7.00", "SAR 7.00"],
+  ["en-eg", "EGP", 1234.5, "EGP 1,234.5"],
   ["en-eg", "EGP", undefined, ""],
   // The number keeps its order.
   ["ar-eg", "", 12.5, "\u206612.5\u2069\u00a0ج.م."],

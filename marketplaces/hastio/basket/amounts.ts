@@ -18,9 +18,14 @@ export function currencyName(currencyCode?: string): string {
   return I18n.isRTL() && code === country?.currencyCode ? country.currencyName : code;
 }
 
-/** "AED 12", the other way round in Arabic, and nothing for an amount that isn't known. */
+/**
+ * "AED 1,200" or "AED 12.5", as hastio writes its prices: with the decimals that they come with. The other way round in
+ * Arabic, and nothing for an amount that isn't known.
+ */
 export function inCurrency(currencyCode: string | undefined, amount: number | string | undefined): string {
   if (!isKnown(amount)) return "";
   const name = currencyName(currencyCode);
-  return I18n.isRTL() ? `${leftToRight(String(amount))}\u00a0${name}` : `${name} ${amount}`;
+  const precision = String(amount).split(".")[1]?.length ?? 0;
+  const number = I18n.toNumber(amount ?? 0, { precision });
+  return I18n.isRTL() ? `${leftToRight(number)}\u00a0${name}` : `${name} ${number}`;
 }

@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { getFormattedPrice } from "../../i18n/getFormattedPrice";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { fill } from "../../theme/fill";
@@ -10,17 +11,13 @@ import { ZURText } from "../shell/ZURText";
 import { styles as shared } from "./styles";
 import { Trophies } from "./Trophies";
 
-const space = "\u00a0";
-
 /** All that was won. */
 export function CreditPanel({ totalCredit, currency = "", totalBadges }: ZURRewardsData) {
-  const amount = I18n.toNumber(totalCredit || 0, { precision: 0 });
-  const credit = I18n.isRTL() ? `${amount}${space}${currency}` : `${currency}${space}${amount}`;
   return (
     <View style={[shared.panel, styles.panel]}>
       <Image source={ThemeManager.images.zurConfettiBg()} resizeMode="cover" style={fill} />
       <ZURText style={shared.text}>{I18n.t("zur_total_credit_unlocked")}</ZURText>
-      <ZURText style={styles.credit}>{credit.trim()}</ZURText>
+      <ZURText style={styles.credit}>{getFormattedPrice(totalCredit || 0, currency, 0).trim()}</ZURText>
       <ZURGradientButton>
         <Trophies count={totalBadges} />
       </ZURGradientButton>

@@ -28,7 +28,7 @@ test.each([
   [<Price key="2" price="12.5" isCompact />, "AED_12.50"],
   [<Price key="3" price={12} isCompact />, "AED_12"],
   [<Price key="4" price={1299} hideCurrency localizationId="" />, "1,299.00"],
-  [<Price key="5" price={-5} localizationId="total" />, "Total: -AED_5.00"],
+  [<Price key="5" price={-5} localizationId="total" />, "Total: - AED_5.00"],
   [
     <PriceDiscounted key="6" price={100} salePrice={71} showDiscountInline hideOffText />,
     "AED_71.00AED_100.0029%",

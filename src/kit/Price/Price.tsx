@@ -29,22 +29,13 @@ export function Price(props: PriceProps) {
   const { price, localizationId, style, currencyStyle, precision = 2, isCompact = false } = props;
   const { hideCurrency, adjustsFontSizeToFit, allowFontScaling = false } = props;
   const currency = useAppSelector((state) => state.settings.country.currencyName);
-  const { isKnown, isNegative, number, formatted } = useMemo(() => {
+  const formatted = useMemo(() => {
     const amount = toNumber(price);
     const stripZeros = isCompact && Number.isInteger(amount);
-    return {
-      isKnown: Number.isFinite(amount),
-      isNegative: amount < 0,
-      number: I18n.toCurrency(Math.abs(amount), {
-        unit: "",
-        precision,
-        strip_insignificant_zeros: stripZeros,
-      }),
-      formatted: getFormattedPrice(amount, currency, precision, stripZeros),
-    };
+    return Number.isFinite(amount) ? getFormattedPrice(amount, currency, precision, stripZeros) : undefined;
   }, [price, currency, precision, isCompact]);
 
-  if (!isKnown) {
+  if (formatted === undefined) {
     return localizationId ? null : (
       <Text allowFontScaling={allowFontScaling} style={style}>
         –
@@ -59,13 +50,10 @@ export function Price(props: PriceProps) {
     );
   }
 
-  const isRTL = I18n.isRTL();
   const isStruck = StyleSheet.flatten(style)?.textDecorationLine === "line-through";
-  const unit = hideCurrency ? null : (
-    <Text allowFontScaling={allowFontScaling} style={[style, currencyStyle]}>
-      {isRTL ? NO_BREAK_SPACE + currency : currency + NO_BREAK_SPACE}
-    </Text>
-  );
+  // The currency may have a style of its own.
+  const unit = I18n.isRTL() ? NO_BREAK_SPACE + currency : currency + NO_BREAK_SPACE;
+  const [before, after] = formatted.split(unit);
   return (
     <Text
       // Nobody hears a line through an amount.
@@ -75,10 +63,13 @@ export function Price(props: PriceProps) {
       adjustsFontSizeToFit={adjustsFontSizeToFit}
       numberOfLines={adjustsFontSizeToFit ? 1 : undefined}
     >
-      {isNegative ? "- " : null}
-      {isRTL ? null : unit}
-      {number}
-      {isRTL ? unit : null}
+      {before}
+      {hideCurrency ? null : (
+        <Text allowFontScaling={allowFontScaling} style={[style, currencyStyle]}>
+          {unit}
+        </Text>
+      )}
+      {after}
     </Text>
   );
 }

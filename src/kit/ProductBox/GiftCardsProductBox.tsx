@@ -41,7 +41,7 @@ const Picture = ({ item: { images, frame }, isRow }: GiftCardsTileProps & { isRo
 
 function Facts({ item: { title, price, flags }, titleLines }: GiftCardsTileProps & { titleLines?: number }) {
   const currency = useAppSelector((state) => state.settings.country.currencyName);
-  const range = `${price.min.toFixed(2)} - ${price.max.toFixed(2)}`;
+  const range = `${I18n.toCurrency(price.min)} - ${I18n.toCurrency(price.max)}`;
   return (
     <View style={styles.facts}>
       <Text

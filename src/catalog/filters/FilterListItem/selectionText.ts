@@ -1,3 +1,4 @@
+import { getFormattedPrice } from "../../../i18n/getFormattedPrice";
 import { I18n } from "../../../i18n/I18n";
 import { joinWords } from "../../../i18n/joinWords";
 import { FilterTypes } from "../../../store/statuses";
@@ -14,9 +15,10 @@ export function selectionText(facet: CatalogFacet, search: CatalogSearchQuery, c
   const { code, type, data } = facet;
   if (type === PRICE) {
     const { min, max } = rangeIn(search, PRICE) ?? {};
-    if (min && max) return `${currency} ${min} – ${max}`;
-    if (min) return I18n.t("filter_price_from", { price: `${currency} ${min}` });
-    return max ? I18n.t("filter_price_up_to", { price: `${currency} ${max}` }) : "";
+    const priceOf = (amount: string | number) => getFormattedPrice(amount, currency, 2, true);
+    if (min && max) return `${priceOf(min)} – ${priceOf(max)}`;
+    if (min) return I18n.t("filter_price_from", { price: priceOf(min) });
+    return max ? I18n.t("filter_price_up_to", { price: priceOf(max) }) : "";
   }
   if (type === PRODUCT_RATING) {
     const min = rangeIn(search, PRODUCT_RATING)?.min;
