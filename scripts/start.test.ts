@@ -8,11 +8,12 @@ test.each([
   ["a port that is taken", {}, [], /^Port \d+ is taken\..* PORT=\d+ npm start$/],
   ["a taken port in the quick loop", {}, ["--dev"], /^Port \d+ is taken\..* PORT=\d+ npm run dev$/],
   ["a port that is none", { PORT: "http" }, [], /^PORT must be a number.* PORT=\d+ npm start$/],
+  ["a back end without a protocol", { BACKEND: "localhost:4000" }, [], /^BACKEND must begin with http:/],
   [
-    "a back end without a protocol",
-    { BACKEND: "localhost:4000" },
+    "a back end behind https",
+    { BACKEND: "https://back.example" },
     [],
-    /^BACKEND must be .* http:\/\/\S+, not/,
+    /^BACKEND must begin with http:.* http:\/\/\S+, not/,
   ],
   [
     "a back end under a path",

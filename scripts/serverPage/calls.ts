@@ -20,6 +20,8 @@ export interface Call {
   sends?: string;
   answers: string;
   comment: string;
+  /** The app has it ready, and nothing in it asks for it. */
+  isUnused?: boolean;
   /** Of the marketplaces where it is made. */
   marketplaces: MarketplaceKey[];
 }
@@ -128,7 +130,8 @@ export async function findCalls(sources: Sources, root: string): Promise<Service
         const comment = member.getDocumentationComment(sources.checker);
         const calls = await callsOf(work.bind(service), signature, comment);
         if (calls.length === 0) entry.silent.push(member.name);
-        entry.calls.push(...calls);
+        const isUnused = !sources.isAsked(symbol.name, member.name, `${root}/${file}`);
+        entry.calls.push(...calls.map((call) => ({ ...call, isUnused })));
       }
       found.push(entry);
     }

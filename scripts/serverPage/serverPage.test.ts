@@ -9,6 +9,8 @@ test("the page of the server's calls has every service, with what goes out and w
   );
   expect(page).toMatch(/DELETE \/_svc\/customer-v1\/customer\/addresses\/\{id\}\n/);
   expect(page).toMatch(/session\/details .*host api-food/);
+  expect(page).toMatch(/session\/add-product .*the app never sends it\)/);
+  expect(page).not.toMatch(/session\/edit-product .*the app never sends it\)/);
   expect(page).toMatch(/\ninterface CartData .*\{\n/);
   // Photos go to a storage, whose address the server has named.
   expect(silent.filter((name) => !/\.upload\w*Image$/.test(name))).toEqual([]);

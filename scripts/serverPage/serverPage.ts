@@ -25,12 +25,14 @@ function describeCall({
   address,
   host,
   marketplaces: places,
+  isUnused,
   sends,
   answers,
 }: Call): string {
   const notes = [
     host && `host ${host}`,
     places.length < marketplaces.length && `only in ${places.join(", ")}`,
+    isUnused && "the app never sends it",
   ].filter(Boolean);
   return [
     comment && `// ${comment.replace(/\s*\n\s*/g, " ")}`,

@@ -1,4 +1,4 @@
-import { existsSync } from "node:fs";
+import { existsSync, readFileSync } from "node:fs";
 import { dirname, resolve } from "node:path";
 import type { Node } from "typescript/ast";
 import { API } from "typescript/sync";
@@ -47,7 +47,16 @@ export function openSources(root: string) {
     return undefined;
   }
 
-  return { program, checker, findType, close: () => api.close() };
+  const texts = own
+    .filter((name) => !/\.(test|gallery)\./.test(name))
+    .map((name) => ({ name, text: readFileSync(name, "utf8") }));
+  const isNamed = (word: string, text: string) => new RegExp(`\\b${word}\\b`).test(text);
+
+  /** Whether anything but the file of a service names one of its functions. */
+  const isAsked = (service: string, work: string, file: string): boolean =>
+    texts.some(({ name, text }) => name !== file && text.includes(service) && isNamed(work, text));
+
+  return { program, checker, findType, isAsked, close: () => api.close() };
 }
 
 export type Sources = ReturnType<typeof openSources>;

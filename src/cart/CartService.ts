@@ -23,11 +23,13 @@ const change = <Answer = CartData | ResolutionData>(operation: string, body?: ob
 export const CartService = {
   getCartData: (dismissMessages?: boolean, isPageCart?: true) =>
     ask("get-cart-data", { dismissMessages, isPageCart }),
+  /** The app never sends it: every cart says how much it holds. */
   getCartCount: () => ask<Pick<CartData, "cartCount">>("get-cart-count"),
   addToCart: (offerCode: string, quantity: number, options?: AddOptions, data?: AddData, isPageCart?: true) =>
     change("add-to-cart", { ...data, offerCode, quantity, options, isPageCart }),
   addMultipleProducts: (offerCodes: readonly string[], options?: AddOptions) =>
     change("add-multiple-products", { offerCodes, options }),
+  /** The app never sends it: only what is in the cart is saved for later. */
   addToSavedCart: (offerCode: string, options?: AddOptions, storeCode?: string) =>
     change("add-to-saved-cart", { offerCode, options, storeCode }),
   setCartItemQuantity: (
