@@ -62,7 +62,9 @@ function Orders({ isDaily, ref, ...props }: OrdersScreenProps) {
   const experiences = present(answer?.filters?.experience);
   const year = atOrFirst(years, chosen.year);
   const experience = atOrFirst(experiences, chosen.experience);
-  keys.current = { year: years[year]?.key, experience: experiences[experience]?.key };
+  useEffect(() => {
+    keys.current = { year: years[year]?.key, experience: experiences[experience]?.key };
+  });
   const loadOrders = () => void load();
 
   useEffect(() => AnalyticsZAT.trackPage("orders"), []);

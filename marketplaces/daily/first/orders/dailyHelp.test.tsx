@@ -1,5 +1,4 @@
-import { fireEvent, screen } from "@testing-library/react";
-import { act } from "react";
+import { act, fireEvent, screen } from "@testing-library/react";
 import { Alert } from "react-native";
 import { beforeEach, expect, test, vi } from "vitest";
 import { later, Refused, type Reply, silence } from "../../../../shell/testing/fakeServer";
