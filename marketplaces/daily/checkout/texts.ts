@@ -28,10 +28,14 @@ export const texts = {
     "اختر طريقة الدفع أدناه لنطلب ما في عربتك تلقائيًا، ويصلك %{slot}.",
   ],
 
-  grocery_time_passed_title: ["Your time has passed", "فات موعدك"],
+  grocery_time_passed_title: ["This delivery time has passed", "فات موعد التوصيل هذا"],
   grocery_time_passed: [
-    "Nothing is ordered yet. Your groceries can come now: %{slot}. If that suits you, place the order again.",
-    "لم يُطلب شيء بعد. الموعد المتاح الآن: %{slot}. إن ناسبك، فأكّد الطلب مرة أخرى.",
+    "Nothing is ordered yet. The next time is %{slot}. If that suits you, place the order again.",
+    "لم يُطلب شيء بعد. الموعد التالي: %{slot}. إن ناسبك، فأكّد الطلب مرة أخرى.",
+  ],
+  grocery_no_next_time: [
+    "Nothing is ordered yet. Please choose another time.",
+    "لم يُطلب شيء بعد. يرجى اختيار موعد آخر.",
   ],
   grocery_order_unread_title: ["We have your order", "استلمنا طلبك"],
   grocery_order_unread: [

@@ -110,7 +110,7 @@ const slot = (name: string, hours: number) => ({
 });
 test.each([
   ["keeps it, orders at once", "11:00", [], 1],
-  ["has another one, sees that first", "16:00", ["Your time has passed"], 0],
+  ["has another one, sees that first", "16:00", ["This delivery time has passed"], 0],
   ["can't be asked, orders nothing", undefined, ["Sorry"], 0],
 ])("whose time has passed and whose cart %s", async (_, name, alerts, orders) => {
   const { server, asked } = await open({}, { deliverySlot: slot("11:00", 1) });

@@ -49,7 +49,8 @@ async function findTime(seen: Partial<GroceryCartData>): Promise<"kept" | "chang
     appStore.dispatch(GroceryCartActions.getCartDataSuccess(cart));
     const slot = slotText(cart.deliverySlot);
     if (slot === slotText(seen.deliverySlot)) return "kept";
-    Alert.alert(I18n.t("grocery_time_passed_title"), I18n.t("grocery_time_passed", { slot }));
+    const next = slot ? I18n.t("grocery_time_passed", { slot }) : I18n.t("grocery_no_next_time");
+    Alert.alert(I18n.t("grocery_time_passed_title"), next);
     return "changed";
   } catch (error) {
     showGenericError(getDefaultApiError(error));
