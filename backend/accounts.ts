@@ -96,3 +96,9 @@ export function accountOf(call: Call): Account {
   if (!account) throw signInNeeded();
   return account;
 }
+
+/** Where a code reaches the signed-in customer: who has signed up by phone may have no mailbox. */
+export function mailboxOf(call: Call): string {
+  const { email, primaryPhoneNumber } = accountOf(call).customer;
+  return email || primaryPhoneNumber || "";
+}

@@ -75,3 +75,12 @@ test("a phone is proved by its own code, once", async () => {
   expect((await post(verify, { phone })).data).toEqual({ isPhoneVerified: true });
   expect((await get("mp-identity-api/customer/get")).data.primaryPhoneNumber).toBe(phone);
 });
+
+test.each(["+9710501234567", "new@mail.example"])("%s proves that this device is theirs", async (contact) => {
+  await sendCode(contact);
+  await enterCode(contact, (await readMessage()).code);
+  const verification = "mp-payment-api-public/device_verification";
+  expect((await post(verification)).status).toBe(200);
+  expect((await post(`${verification}/otp`, { otp: (await readMessage()).code })).status).toBe(200);
+  expect((await get("mp-payment-api-public/config")).data.isDeviceVerified).toBe(true);
+});

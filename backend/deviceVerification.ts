@@ -1,8 +1,8 @@
-import { accountOf } from "./accounts";
+import { accountOf, mailboxOf } from "./accounts";
 import { amountOf } from "./cart/money";
 import { checkCode, sendCode } from "./codes";
 import { creditsLeft } from "./credits";
-import { type Call, json, Refusal, type Routes, readFields } from "./http";
+import { type Call, json, type Routes, readFields } from "./http";
 import { perVisitor } from "./visits";
 
 const codeLength = 6;
@@ -11,15 +11,6 @@ const codeLength = 6;
 const verified = perVisitor(() => new Set<unknown>());
 
 export const isDeviceVerified = (call: Call): boolean => verified(call).has(accountOf(call).customer.id);
-
-function mailboxOf(call: Call): string {
-  const { email } = accountOf(call).customer;
-  if (email) return email;
-  throw new Refusal(400, {
-    en: "Add an e-mail address to your profile first.",
-    ar: "أضف بريدًا إلكترونيًا إلى ملفك أولًا.",
-  });
-}
 
 export const routes: Routes = {
   "POST /_svc/mp-payment-api-public/device_verification": (call) => {

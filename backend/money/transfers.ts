@@ -1,6 +1,6 @@
 import type { MoneyTransferResult } from "../../marketplaces/money/MoneyData";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
-import { accountOf } from "../accounts";
+import { mailboxOf } from "../accounts";
 import { inShop } from "../cart/money";
 import { checkCode, sendCode } from "../codes";
 import { badRequest, type Call, notFound, Refusal } from "../http";
@@ -114,11 +114,6 @@ export function transfer(call: Call, wish: Transfer): MoneyTransferResult {
     clientSecret: movement.payment?.secret ?? null,
   };
 }
-
-const mailboxOf = (call: Call): string => {
-  const { email, primaryPhoneNumber } = accountOf(call).customer;
-  return email || primaryPhoneNumber || "";
-};
 
 function findUnconfirmed(call: Call, code: unknown): Movement {
   const movement = findMovement(call, code);

@@ -9,7 +9,7 @@ import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppSelector } from "../../store/AppHooks";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { leftToRight } from "../../utils/leftToRight";
+import { contactText } from "../../utils/contactText";
 import { EmailVerification } from "../EmailVerification";
 
 export interface EmailVerificationScreenProps extends ScreenProps {
@@ -19,7 +19,8 @@ export interface EmailVerificationScreenProps extends ScreenProps {
 
 export const EmailVerificationScreen: ScreenComponent = (props: EmailVerificationScreenProps) => {
   const { navigator, onVerify } = props;
-  const email = useAppSelector(({ customer }) => customer.email) ?? "";
+  /** Who has signed up by phone may have no address: the code goes to the number then. */
+  const contact = useAppSelector(({ customer }) => customer.email || customer.primaryPhoneNumber);
   const close = () => {
     Keyboard.dismiss();
     return navigator.dismissModal();
@@ -40,7 +41,7 @@ export const EmailVerificationScreen: ScreenComponent = (props: EmailVerificatio
       </View>
       <ScrollView offsetHeader="none" isKeyboardAware bounces={false} keyboardShouldPersistTaps="handled">
         <EmailVerification
-          description={I18n.t("email_otp_form_description", { email: leftToRight(email) })}
+          description={I18n.t("email_otp_form_description", { email: contactText(contact) })}
           onVerify={() => void goOn()}
         />
       </ScrollView>

@@ -6,6 +6,7 @@ import { useTotalAnnouncement } from "../../ordering/useTotalAnnouncement";
 import { WhenOnline } from "../../ordering/WhenOnline";
 import { ApplePay } from "../../payment/ApplePay";
 import { PaymentMethods } from "../../payment/PaymentMethods";
+import { useAppSelector } from "../../store/AppHooks";
 import { PlaceOrderButton } from "./PlaceOrderButton";
 import { canPlaceOrder, selectionOf } from "./selection";
 import type { Checkout } from "./useCheckout";
@@ -26,7 +27,11 @@ export function NextStep({ checkout, navigator }: Props) {
       : session?.shouldVerify
         ? "checkout_verify_email_button"
         : "place_order_button";
-  useTotalAnnouncement(session?.orderPaymentAmount, I18n.t(step));
+  const hasEmail = useAppSelector(({ customer }) => Boolean(customer.email));
+  // Without an address the code goes to the customer's phone.
+  const isByPhone = step === "checkout_verify_email_button" && !hasEmail;
+  const title = I18n.t(isByPhone ? "checkout_verify_button" : step);
+  useTotalAnnouncement(session?.orderPaymentAmount, title);
 
   if (step === "checkout_verify_button") {
     const onPress = () =>
@@ -39,7 +44,7 @@ export function NextStep({ checkout, navigator }: Props) {
           onVerify: confirmPhone,
         },
       });
-    return <PrimaryButton title={I18n.t(step)} onPress={onPress} />;
+    return <PrimaryButton title={title} onPress={onPress} />;
   }
   if (step === "checkout_verify_email_button") {
     const onPress = () =>
@@ -47,7 +52,7 @@ export function NextStep({ checkout, navigator }: Props) {
         screen: "zarn.EmailVerificationScreen",
         passProps: { onVerify: () => void reload() },
       });
-    return <PrimaryButton title={I18n.t(step)} onPress={onPress} />;
+    return <PrimaryButton title={title} onPress={onPress} />;
   }
 
   const { method } = selectionOf(session);
