@@ -97,8 +97,16 @@ export const CheckoutActions = {
       title,
       shouldGoToCart = false,
       doubt,
-    }: { title?: string; shouldGoToCart?: boolean; doubt?: OrderDoubt },
-  ) => ({ type: types.CHECKOUT_PLACE_ORDER_FAILURE, title, message, shouldGoToCart, doubt }),
+      unpaidOrder,
+    }: { title?: string; shouldGoToCart?: boolean; doubt?: OrderDoubt; unpaidOrder?: string },
+  ) => ({
+    type: types.CHECKOUT_PLACE_ORDER_FAILURE,
+    title,
+    message,
+    shouldGoToCart,
+    doubt,
+    unpaidOrder,
+  }),
   getPaymentStatus: (payment: PaymentContext) => ({ ...payment, type: types.PAYMENT_GET_STATUS }),
   /**
    * Without `onThreeDSecure` the order is asked about once: nobody is there to wait for it, or to see a page. An empty

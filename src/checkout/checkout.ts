@@ -18,6 +18,8 @@ export interface CheckoutState
   shouldGoToCart: boolean;
   /** With an order that may be there all the same. */
   doubt?: OrderDoubt;
+  /** The number of an open order that waits for the customer at the bank. */
+  unpaidOrder?: string;
   /** Shown while the screen's state says so. */
   resolution?: ResolutionData;
   zarnPayWallet?: ZarnPayWallet;
@@ -83,8 +85,8 @@ export function checkoutReducer(state = initialState, unknownAction: UnknownActi
       return { ...state, screenState: ScreenState.LOADING, message: "", shouldGoToCart: false };
     // A placed order leaves the screen as it is, locked: there is nothing to order any more.
     case Types.CHECKOUT_PLACE_ORDER_FAILURE: {
-      const { title, message, shouldGoToCart, doubt } = action;
-      return { ...state, title, message, shouldGoToCart, doubt, screenState: ScreenState.ERROR };
+      const { type, ...failure } = action;
+      return { ...state, ...failure, screenState: ScreenState.ERROR };
     }
 
     case Types.CHECKOUT_GET_ZARN_PAY_WALLET:

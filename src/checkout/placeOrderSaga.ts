@@ -59,14 +59,20 @@ function* conclude(result: OrderEnd<PlaceOrderResponse> | undefined, { onSuccess
       yield* fail(result.error);
       break;
     case "failed":
-      yield* fail({ response: { data: result.order } });
+      if (result.why === "failed") yield* fail({ response: { data: result.order } });
+      else yield* tell(result);
       break;
     case "none":
     case "doubtful":
       yield* tell(result);
       break;
     case "open":
-      yield put(CheckoutActions.placeOrderFailure(result.message, { doubt: "open" }));
+      yield put(
+        CheckoutActions.placeOrderFailure(result.message, {
+          doubt: "open",
+          unpaidOrder: result.isPayable ? result.orderNumber : undefined,
+        }),
+      );
       break;
     case "refused":
     case "unclear":

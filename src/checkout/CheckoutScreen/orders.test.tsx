@@ -184,6 +184,37 @@ test("as long as it is open the customer can only ask again, or look for other w
   expect(confirmed()).toEqual(["N2"]);
 });
 
+test.each(["unpaid_order_pay", "unpaid_order_give_up"])(
+  "an order that was left at the bank can be paid, or be given up for another: %s",
+  async (choice) => {
+    await unsettledOrders.keep("C1:", { kind: "firstCheckout", since: Date.now(), orderNumber: "N2" });
+    const isPaid = choice === "unpaid_order_pay";
+    server.replies["checkout/N2"] = { orderNr: "N2", status: "payment_pending", clientSecret: "S" };
+    server.replies["paymentintent/status"] = { status: "payment_ready_to_redirect", redirect_url: "bank" };
+    const view = await openCheckout();
+    const [title, , buttons] = vi.mocked(Alert.alert).mock.lastCall ?? [];
+    expect([title, navigator.showModal.mock.calls.length]).toEqual(["unpaid_order_title", 0]);
+    await act(async () => buttons?.find(({ text }) => text === choice)?.onPress?.());
+    await wait(1);
+    expect(navigator.showModal.mock.calls.length).toBe(isPaid ? 1 : 0);
+    if (isPaid) return;
+    server.replies["v1/checkout"] = { orderNr: "N3", status: "confirmed" };
+    await act(async () => view.result.current.placeOrder());
+    await wait(1);
+    expect(confirmed()).toEqual(["N3"]);
+  },
+);
+
+test("an order that was cancelled while it was left open is called so", async () => {
+  await unsettledOrders.keep("C1:", { kind: "firstCheckout", since: Date.now(), orderNumber: "N2" });
+  server.replies["checkout/N2"] = { orderNr: "N2", status: "cancelled" };
+  await openCheckout();
+  expect(store.getState().checkout).toMatchObject({
+    title: "earlier_order_cancelled_title",
+    message: "order_cancelled",
+  });
+});
+
 test("credits are only spent from a device that the customer has proved to be theirs", async () => {
   server.replies["v1/preview"] = { ...preview, useZarnCredit: true, isDeviceVerified: false };
   const view = await openCheckout();

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from "react";
-import { isUnsettled } from "../../ordering/placeOrder";
+import { forgetOrder, isUnsettled } from "../../ordering/placeOrder";
 import { tellOrderEnd } from "../../ordering/tellOrderEnd";
 import { useEarlierPayment } from "../../ordering/useEarlierPayment";
 import { useAppDispatch, useAppSelector, useAppStore } from "../../store/AppHooks";
@@ -20,6 +20,7 @@ export function useUnsettledOrder(
   const store = useAppStore();
   const customerId = useAppSelector(({ customer }) => customer.id);
   const isTradeIn = Boolean(getOrderInfo().tradeInRef);
+  const kind = isTradeIn ? tradeInOrders() : firstOrders();
   const load = () => orderPreview({}, { getPaymentCards: true });
 
   const onEarlierPlaced = (order: PlaceOrderResponse) => {
@@ -27,11 +28,11 @@ export function useUnsettledOrder(
     if (!isTradeIn && !isOtherBasket(store.getState().cart.items, order.items)) {
       return handlePlaceOrderSuccess(order);
     }
-    tellOrderEnd(firstOrders(), { end: "placed", orderNumber: order.orderNr ?? "", order });
+    tellOrderEnd(kind, { end: "placed", orderNumber: order.orderNr ?? "", order });
     load();
   };
   const open = useEffectEvent(async (isWanted: () => boolean) => {
-    const isLeft = await isUnsettled(isTradeIn ? tradeInOrders() : firstOrders());
+    const isLeft = await isUnsettled(kind);
     if (!isWanted()) return;
     if (isLeft) followOrder(false, onEarlierPlaced);
     else load();
@@ -50,9 +51,22 @@ export function useUnsettledOrder(
   useEarlierPayment(() => {
     if (isOpen) followOrder(false, onEarlierPlaced);
   });
+  const askAgain = () => followOrder(true, onEarlierPlaced);
+
+  const unpaidOrder = isOpen ? checkout.unpaidOrder : undefined;
+  const offerPayment = useEffectEvent((orderNumber: string) =>
+    tellOrderEnd(
+      kind,
+      { end: "open", orderNumber, message: checkout.message, isPayable: true },
+      { pay: askAgain, giveUp: () => void forgetOrder(kind).then(load) },
+    ),
+  );
+  useEffect(() => {
+    if (unpaidOrder) offerPayment(unpaidOrder);
+  }, [unpaidOrder]);
   return {
     isSeeking: checkout.screenState === ScreenState.ERROR && checkout.doubt === "sought",
     load,
-    askAgain: isOpen ? () => followOrder(true, onEarlierPlaced) : undefined,
+    askAgain: isOpen ? askAgain : undefined,
   };
 }
