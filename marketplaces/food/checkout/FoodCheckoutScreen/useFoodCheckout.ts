@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { BackHandler } from "react-native";
 import { platform } from "../../../../platform";
 import { EventEmitter } from "../../../../src/links/EventEmitter";
+import { useLaterVisits } from "../../../../src/navigation/laterVisits";
 import { ButtonsSet } from "../../../../src/navigation/NavigationKit";
 import { ScreenState } from "../../../../src/store/states";
 import { FoodCheckout } from "../FoodCheckout";
@@ -49,6 +50,7 @@ export function useFoodCheckout(props: FoodCheckoutScreenProps) {
     };
   }, [checkout, placement, navigator]);
 
+  useLaterVisits(navigator, checkout.refresh);
   const { inPaymentFlow } = state;
   useEffect(() => {
     const back = ButtonsSet.item("back");
