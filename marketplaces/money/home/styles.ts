@@ -46,8 +46,8 @@ export const styles = MoneyStyleSheet.create({
   total: { marginTop: 4, fontSize: 13, lineHeight: 20, color: "$moneyPlaceholder" },
   totalFigure: { fontWeight: "600", color: "$charcoalGreyColor" },
 
-  actions: { flexDirection: "row", gap: 12 },
-  action: { flex: 1 },
+  actions: { flexDirection: "row", flexWrap: "wrap", gap: 12 },
+  action: { flex: 1, minWidth: "120 * $textScale" },
   actionIcon: { width: 20, height: 20, tintColor: "$whiteColor" },
   actionText: { fontSize: 13 },
 

@@ -80,7 +80,7 @@ export function AddressSection({ session, address, onOpenAddresses, ...rest }: P
           <Image source={icon} style={styles.kind} />
           <View style={shared.grow}>
             <Text style={shared.note}>{label}</Text>
-            <Text numberOfLines={1} style={shared.text}>
+            <Text numberOfLines={2} style={shared.text}>
               {joinWords([address.streetAddress, address.area])}
             </Text>
           </View>

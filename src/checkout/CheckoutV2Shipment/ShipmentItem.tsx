@@ -34,7 +34,7 @@ export function ShipmentItem({ item }: { item: SessionItem }) {
             {brand}
           </Text>
         ) : null}
-        <Text numberOfLines={1} style={shared.text}>
+        <Text numberOfLines={2} style={shared.text}>
           {title}
         </Text>
         {unitPrice === 0 ? (

@@ -66,7 +66,14 @@ const styles = StyleSheet.create({
   faded: { opacity: 0.6 },
   facts: { gap: 2, padding: 4, paddingBottom: 8 },
   over: { position: "absolute", top: 0, start: 0, justifyContent: "space-between" },
-  marks: { flexDirection: "row", alignItems: "flex-start", justifyContent: "space-between", gap: 2 },
+  // What doesn't fit beside a label stands beneath it.
+  marks: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "flex-start",
+    justifyContent: "space-between",
+    gap: 2,
+  },
   label: { flexShrink: 1 },
   corner: { marginStart: "auto", alignItems: "flex-end" },
 });
