@@ -16,7 +16,7 @@ export const CartLine = memo(function CartLine({ item }: { item: GroceryCartItem
     <View style={styles.line}>
       <ItemPicture item={{ imageKey: item.imageKey }} size={72} />
       <View style={styles.texts}>
-        <Text allowFontScaling numberOfLines={2} style={styles.title}>
+        <Text allowFontScaling numberOfLines={4} style={styles.title}>
           {title}
         </Text>
         {size ? <Text style={styles.size}>{size}</Text> : null}
