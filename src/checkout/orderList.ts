@@ -18,8 +18,8 @@ export async function listOrders(place: Place): Promise<OrderEntry[] | undefined
   return groups && entriesOf(present(groups).flatMap((group) => present(group.data)));
 }
 
-export const dateOf = async (orderNumber: string): Promise<string | undefined> =>
-  (await OrderService.getOrderDetails(orderNumber)).data?.createdAt;
+export const dateOf = async (orderNumber: string, place: Place): Promise<string | undefined> =>
+  (await OrderService.getOrderDetails(orderNumber, place)).data?.createdAt;
 
 /** The same for groceries' first generation, whose newest orders come first. */
 export async function listDailyOrders(place: Place): Promise<OrderEntry[] | undefined> {

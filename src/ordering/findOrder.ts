@@ -14,6 +14,8 @@ const SHORT_PATIENCE = 10_000;
 const LATEST_ARRIVAL = 60_000;
 /** The same where the server has ended its work with an error of its own. */
 const LATEST_END = 8000;
+/** By then a search that follows such an error is over, unless the server can't be asked any more. */
+export const LONGEST_ANSWERED_SEARCH = LATEST_END + 2 * PACE;
 /** The phone's clock may differ from the server's by so much. */
 const CLOCKS_DIFFER = 600_000;
 

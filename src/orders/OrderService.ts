@@ -55,8 +55,8 @@ export const OrderService = {
   getZ45LiveLocation: (shipmentNumber: string) =>
     ApiClient.get<LiveLocationData>(toPath`/_svc/order/api/v2/live-track/shipment/${shipmentNumber}`),
 
-  getOrderDetails: (orderNumber: string) =>
-    ApiClient.get<OrderDetailsData>(`${orders}${toPath`/${orderNumber}`}`),
+  getOrderDetails: (orderNumber: string, config?: AxiosRequestConfig) =>
+    ApiClient.get<OrderDetailsData>(`${orders}${toPath`/${orderNumber}`}`, config),
   getOrderDetailsV2: (orderNumber: string) =>
     ApiClient.get<OrderSummaryData>(toPath`/_svc/order/api/v2/order/${orderNumber}`),
   getOrderInvoiceToken: (orderNumber: string) =>

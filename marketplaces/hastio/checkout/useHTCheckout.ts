@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { getDefaultApiError } from "../../../src/api/getDefaultApiError";
 import { I18n } from "../../../src/i18n/I18n";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
+import { LONGEST_ANSWERED_SEARCH } from "../../../src/ordering/findOrder";
 import type { OrderEnd } from "../../../src/ordering/OrderKind";
 import { followOrder, isUnsettled, placeOrder, refusalOf } from "../../../src/ordering/placeOrder";
 import { tellOrderEnd } from "../../../src/ordering/tellOrderEnd";
@@ -32,9 +33,6 @@ interface Reply {
   /** It has done what it could: there is no need to wait for more. */
   isFinal?: boolean;
 }
-
-/** By then a search that follows a reply has ended, unless the server can't be asked any more. */
-const LONGEST_SEARCH = 12_000;
 
 const hasBrokenDown = (failure: unknown) =>
   (failure as { response?: { status?: number } }).response?.status === 500;
@@ -115,7 +113,7 @@ export function useHTCheckout(navigator: ScreenNavigator, storeCode: string) {
     const show = () => {
       if (isAtWork.current && current === reply.current) setStage("lost");
     };
-    if (current) setTimeout(show, LONGEST_SEARCH);
+    if (current) setTimeout(show, LONGEST_ANSWERED_SEARCH);
     else show();
   };
   const visit = { isHere, onLost };

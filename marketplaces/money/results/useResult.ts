@@ -18,20 +18,20 @@ const states = { placed: "SUCCESS", failed: "FAILED", open: "STUCK" } as const;
 const LONGEST_LOOK = 120;
 
 /** Payments that were sent off. From then on they are only asked about, whoever follows them. */
-const sentOff = new Set<string>();
+const startedPayments = new Set<string>();
 
 const payBy =
   (navigator: ScreenNavigator, cardDetails?: CardDetails): Pay =>
   ({ clientSecret, orderNumber }) => {
     const complete = (payer: CardDetails) => {
-      sentOff.add(clientSecret);
+      startedPayments.add(clientSecret);
       return PaymentService.completePaymentIntent({ clientSecret, ...payer });
     };
     return followPayment({
       ...waiting,
       navigator,
       orderNumber,
-      complete: cardDetails && !sentOff.has(clientSecret) ? () => complete(cardDetails) : undefined,
+      complete: cardDetails && !startedPayments.has(clientSecret) ? () => complete(cardDetails) : undefined,
       getStatus: () => PaymentService.getStatus(clientSecret),
       groupOf: groupOfAnyIntent,
       isAskedAgain: async () => false,
