@@ -7,6 +7,7 @@ import { PaymentService } from "../payment/PaymentService";
 import { kinds } from "./kinds";
 import type { OrderKind, Visit } from "./OrderKind";
 import { followOrder, forgetOrder } from "./placeOrder";
+import { tellNews } from "./tellNews";
 import { tellElsewhere } from "./tellOrderEnd";
 import type { UnsettledOrder } from "./unsettledOrders";
 
@@ -50,7 +51,8 @@ async function payLeftOrder<Order>(
     },
   };
   const end = await followOrder(kind, { ...visit, orderNumber });
-  if (end && !(hasLeft && end.end === "open")) tellElsewhere(kind, end);
+  if (hasLeft && end?.end === "open") void tellNews(kind, { basket, orderNumber });
+  else if (end) tellElsewhere(kind, end);
 }
 
 async function tellLeftOrder(order: UnsettledOrder, isWanted = false): Promise<void> {

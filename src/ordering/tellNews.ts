@@ -3,7 +3,7 @@ import { pause } from "../utils/pause";
 import type { OrderKind } from "./OrderKind";
 import { followOrder } from "./placeOrder";
 import { tellElsewhere } from "./tellOrderEnd";
-import { unsettledOrders } from "./unsettledOrders";
+import { type UnsettledOrder, unsettledOrders } from "./unsettledOrders";
 
 /** The bank's word may take its time to reach the server. Milliseconds before each question. */
 const PAUSES = [4000, 8000, 16_000];
@@ -12,13 +12,16 @@ const PAUSES = [4000, 8000, 16_000];
  * Who has closed the bank's page may have confirmed the payment there: once the order stands, an alert says so. While
  * something else is paid that one asks about it.
  */
-export async function tellNews<Order>(kind: OrderKind<Order>, orderNumber?: string): Promise<void> {
+export async function tellNews<Order>(
+  kind: OrderKind<Order>,
+  { basket, orderNumber }: Pick<UnsettledOrder, "basket" | "orderNumber">,
+): Promise<void> {
   for (const wait of PAUSES) {
     await pause(wait);
     if (openPayment.isOpen()) continue;
-    const left = await unsettledOrders.read(unsettledOrders.owner(), { kind: kind.name });
+    const left = await unsettledOrders.read(unsettledOrders.owner(), { kind: kind.name, basket });
     if (!left || left.orderNumber !== orderNumber) return;
-    const end = await followOrder(kind, { isHere: () => true, isAskedOnce: true });
+    const end = await followOrder(kind, { basket, isHere: () => true, isAskedOnce: true });
     if (end?.end === "placed") tellElsewhere(kind, end);
     if (end?.end !== "open") return;
   }

@@ -186,7 +186,7 @@ export function useInstantOrder(navigator: ScreenNavigator, { loadData, choosePa
     if (!end || (end.end === "open" && isReturn) || (end.end === "placed" && !isNews)) return;
     if (end.end === "open" && hasLeft) {
       dispatch(InstantCartActions.resetSession());
-      void tellNews(instantOrders, end.orderNumber);
+      void tellNews(instantOrders, end);
       return;
     }
     if ((end.end === "refused" || end.end === "unclear") && attempt) return void offerPayment(end, attempt);

@@ -64,7 +64,7 @@ export function usePlaceOrder(navigator: ScreenNavigator, cvv: string) {
     }
     store.dispatch(CartActions.dailyCartPlaceOrderFailure());
     ThreeDSecure.dailyCancellationAlert(() => store.dispatch(CartActions.getCartData(undefined, true)));
-    void tellNews(dailyOrders(), orderNumber);
+    void tellNews(dailyOrders(), { orderNumber });
   };
 
   /** With what the phone's wallet has given, where that pays. */
