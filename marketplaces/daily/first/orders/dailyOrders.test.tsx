@@ -1,5 +1,4 @@
-import { screen } from "@testing-library/react";
-import { act } from "react";
+import { act, screen } from "@testing-library/react";
 import { Alert } from "react-native";
 import { beforeEach, expect, test, vi } from "vitest";
 import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
