@@ -55,7 +55,7 @@ export function changeAddress(order: OrderContext, preSelectedAddressId?: string
 }
 
 /** One sheet to choose the day, and one that says what it changes. */
-export function reschedule({ navigator, orderNumber, source, onUpdate }: OrderContext): void {
+function reschedule({ navigator, orderNumber, source, onUpdate }: OrderContext): void {
   const confirm = (newDate: string) =>
     void navigator.showOverlay({
       screen: "zarn.OrderConfirmChangesScreen",

@@ -111,7 +111,7 @@ function resolve(declared: Declared, variables: StyleVariables): object {
 }
 
 /** A single variable keeps its type; anything longer is arithmetic. */
-export function evaluate(text: string, variables: StyleVariables): string | number {
+function evaluate(text: string, variables: StyleVariables): string | number {
   const tokens = text.match(/\$\w+|\d*\.?\d+|[-+*/()]/g) ?? [];
   let position = 0;
 

@@ -21,7 +21,7 @@ const standings: Readonly<Record<string, Standing>> = {
   [CheckoutStatus.PAYMENT_PENDING]: "pending",
 };
 
-export function standingOf({ status = "", redirect_url: page }: WalletTopUpStatusData): Standing {
+function standingOf({ status = "", redirect_url: page }: WalletTopUpStatusData): Standing {
   if (status === CheckoutStatus.AUTH_REQUIRED && page) return { page };
   return (Object.hasOwn(standings, status) ? standings[status] : undefined) ?? "unknown";
 }

@@ -43,7 +43,7 @@ const MAKING_TIME = 5 * second;
 const AMOUNT = "50";
 
 /** The same dice for the same seed. */
-export function dice(seed: number): () => number {
+function dice(seed: number): () => number {
   let state = seed * 2654435761;
   return () => {
     state = (state + 0x6d2b79f5) | 0;

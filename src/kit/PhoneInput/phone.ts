@@ -19,7 +19,7 @@ export interface Phone {
 export const joinPhone = ({ selectedDialCode, phoneAreaCode, phoneWithoutCodes }: Phone): string =>
   [selectedDialCode, ...(phoneAreaCode ? [phoneAreaCode] : []), phoneWithoutCodes].join("-");
 
-export function maxLength(phone: Phone, home: HomeCountry): number {
+function maxLength(phone: Phone, home: HomeCountry): number {
   const { selectedDialCode, phoneAreaCode, nsn } = phone;
   const country = selectedDialCode === home.dialCode ? home.code : "";
   return FormUtils.getPhoneLengthForCountry(country, nsn, phoneAreaCode, selectedDialCode).phone;

@@ -24,7 +24,7 @@ export interface Option {
   text: string;
 }
 
-export const SORT = "sort";
+const SORT = "sort";
 
 const listOf = <Entry>(data: unknown) => present(Array.isArray(data) ? (data as Entry[]) : []);
 
