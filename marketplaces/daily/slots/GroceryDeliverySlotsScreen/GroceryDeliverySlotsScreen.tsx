@@ -36,6 +36,8 @@ export interface GroceryDeliverySlotsScreenProps extends ScreenProps {
   onSubmit?: () => void;
 }
 
+const DAY = 86_400_000;
+
 const dayOf = (date: string | null | undefined) => (date ?? "").slice(0, 10);
 
 /** The times of each day that has any in this mode. */
@@ -67,11 +69,12 @@ export function GroceryDeliverySlotsScreen(props: GroceryDeliverySlotsScreenProp
   const { isAutoCheckoutAvailable, earliestAutoCheckoutSlot, deliverySlots } = offer ?? {};
 
   useEffect(() => {
-    const ends = present(deliverySlots)
-      .map((slot) => Date.parse(orderEndOf(slot) ?? ""))
-      .filter((end) => end > Date.now());
-    if (ends.length === 0) return undefined;
-    const timer = setTimeout(() => void reload(), Math.min(...ends) - Date.now());
+    const left = present(deliverySlots)
+      .map((slot) => Date.parse(orderEndOf(slot) ?? "") - Date.now())
+      .filter((time) => time > 0);
+    if (left.length === 0) return undefined;
+    // A timer that is too long for the phone would run at once.
+    const timer = setTimeout(() => void reload(), Math.min(...left, DAY));
     return () => clearTimeout(timer);
   }, [deliverySlots, reload]);
 
