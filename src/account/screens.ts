@@ -66,8 +66,8 @@ export const screens: Screens = {
   SingleLoginSignUpScreen: { load: () => import("./SingleLoginSignUpScreen") },
   VerifySignInScreen: { load: () => import("./VerifySignInScreen") },
 
-  ProfileScreen: { load: () => import("./ProfileScreen"), header: HeaderTypes.BACK_NO_LOGO },
-  ProfileEditScreen: { load: () => import("./ProfileEditScreen"), header: HeaderTypes.CLOSE },
+  ProfileScreen: forCustomers({ load: () => import("./ProfileScreen"), header: HeaderTypes.BACK_NO_LOGO }),
+  ProfileEditScreen: forCustomers({ load: () => import("./ProfileEditScreen"), header: HeaderTypes.CLOSE }),
   ProfileEditScreenV2: forCustomers({
     load: () => import("./ProfileEditScreenV2"),
     header: HeaderTypes.BACK_NO_LOGO,
@@ -76,7 +76,7 @@ export const screens: Screens = {
     load: () => import("./PersonalizedExperienceNationalityListingScreen"),
   },
   PersonalizedExperienceSuccessScreen: { load: () => import("./PersonalizedExperienceSuccessScreen") },
-  PasswordEditScreen: { load: () => import("./PasswordEditScreen"), header: HeaderTypes.CLOSE },
+  PasswordEditScreen: forCustomers({ load: () => import("./PasswordEditScreen"), header: HeaderTypes.CLOSE }),
   AccountDeletionScreen: forCustomers({
     load: () => import("./AccountDeletionScreen"),
     header: HeaderTypes.CLOSE,
