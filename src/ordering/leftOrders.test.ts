@@ -1,6 +1,7 @@
 import { Alert } from "react-native";
 import { afterEach, expect, test, vi } from "vitest";
 import { groceryBasket } from "../../marketplaces/daily/GroceryCartService";
+import { instantBasket } from "../../marketplaces/instant/cart/InstantCartService";
 import { providePlatform } from "../../platform";
 import { fakeServer } from "../../shell/testing/fakeServer";
 import { fakePlatform } from "../../shell/testing/fakes";
@@ -25,18 +26,20 @@ test.each<[kind: string, marketplace: MarketplaceKey, reads: string[]]>([
   ["groceries", "daily", ["post /order/cart/get"]],
   ["groceries", "zarn", []],
   ["shop", "zarn", ["post /cart-v1/get-cart-data"]],
+  ["instant", "zarninstant", ["post /instant/session/get"]],
 ])("once an order of %s is told in %s, that shop's cart is read again", async (kind, marketplace, reads) => {
   providePlatform(fakePlatform());
   const alert = vi.spyOn(Alert, "alert").mockReturnValue(undefined);
   const server = fakeServer({
-    "order/get": { orderNr: "N1" },
+    "order/get": { orderNr: "N1", statusCode: "confirmed" },
     "order-status": { status: "confirmed" },
     "cart/get": { count: 0, items: [] },
+    "session/get": { count: 0, items: [] },
     "get-cart-data": { cartCount: 0, items: [] },
   });
   appStore.set(configureStore());
   appStore.dispatch(CustomerActions.signInSuccess({ id: "C1" }));
-  for (const basket of [groceryBasket, cartBasket]) basket.forget();
+  for (const basket of [groceryBasket, cartBasket, instantBasket]) basket.forget();
   Marketplace._selectedMarketplace = marketplace;
   const order = { kind, since: Date.now(), orderNumber: "N1" };
   await unsettledOrders.keep(unsettledOrders.owner(), order);
