@@ -25,7 +25,12 @@ export function InstantHomeScreenOrderStatus({ navigator }: { navigator: ScreenN
           {estimatedDeliveryText ? (
             <>
               <Text style={[styles.text, styles.separator]}>·</Text>
-              <HtmlView value={estimatedDeliveryText} stylesheet={{ p: styles.text }} />
+              {/* The strip keeps its height. */}
+              <HtmlView
+                value={estimatedDeliveryText}
+                stylesheet={{ p: styles.text }}
+                nodeComponentProps={{ allowFontScaling: false }}
+              />
             </>
           ) : null}
         </View>
