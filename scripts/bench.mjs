@@ -158,10 +158,14 @@ async function scrollToEnd(page) {
 }
 
 /** Runs in the page: milliseconds from a press on what is called `name` until `screen` has its place. */
-function timeToOpen([name, screen]) {
-  const named = [...document.querySelectorAll(`[role="tab"], [role="button"], button`)].filter(
-    (control) => (control.ariaLabel ?? control.textContent).startsWith(name) && !control.closest("[inert]"),
-  );
+async function timeToOpen([name, screen]) {
+  const find = () =>
+    [...document.querySelectorAll(`[role="tab"], [role="button"], button`)].find(
+      (control) => (control.ariaLabel ?? control.textContent).startsWith(name) && !control.closest("[inert]"),
+    );
+  // On a busy machine it may come later than its screen.
+  while (!find()) await new Promise((resolve) => setTimeout(resolve, 50));
+  const control = find();
   return new Promise((resolve) => {
     const started = performance.now();
     new MutationObserver((_changes, observer) => {
@@ -171,7 +175,7 @@ function timeToOpen([name, screen]) {
       opened.getBoundingClientRect();
       resolve(performance.now() - started);
     }).observe(document.body, { subtree: true, attributes: true });
-    named[0].click();
+    control.click();
   });
 }
 
