@@ -30,7 +30,7 @@ export const CheckoutScreen: ScreenComponent = (props: CheckoutScreenProps) => {
   const { screenState, title, message, shouldGoToCart, resolution } = checkout;
   const [isCardApplied, setCardApplied] = useState(false);
   const order = usePlaceOrder(props, preview, isCardApplied ? checkout.applyCard?.code : undefined);
-  const { isSeeking, load, askAgain } = useUnsettledOrder(preview, order);
+  const { isSeeking, load, askAgain, giveUp } = useUnsettledOrder(preview, order);
   useCheckoutReload(navigator, () => {
     // What is said of an order in place of the checkout stays.
     if (screenState === ScreenState.ERROR || screenState === ScreenState.RESOLUTION) return;
@@ -48,6 +48,23 @@ export const CheckoutScreen: ScreenComponent = (props: CheckoutScreenProps) => {
     });
 
   const getErrorView = (): FeedbackViewProps["errorView"] => {
+    const link = (text: string, onPress: () => void) => (
+      <Button title={I18n.t(text)} onPress={onPress} style={styles.linkArea} textStyle={styles.link} />
+    );
+    if (askAgain && checkout.unpaidOrder) {
+      return {
+        title: I18n.t("unpaid_order_title"),
+        message: I18n.t("unpaid_order", { number: checkout.unpaidOrder }),
+        buttonText: I18n.t("unpaid_order_pay"),
+        buttonAction: askAgain,
+        renderChildren: () => (
+          <>
+            {link("payment_unconfirmed_check", askAgain)}
+            {link("unpaid_order_give_up", giveUp)}
+          </>
+        ),
+      };
+    }
     if (askAgain) {
       return {
         title: I18n.t("order_unconfirmed_title"),
@@ -57,12 +74,7 @@ export const CheckoutScreen: ScreenComponent = (props: CheckoutScreenProps) => {
         renderChildren: () => (
           <>
             <OrdersLink link={ordersLink} />
-            <Button
-              title={I18n.t("checkout_pay_otherwise")}
-              onPress={load}
-              style={styles.linkArea}
-              textStyle={styles.link}
-            />
+            {link("checkout_pay_otherwise", load)}
           </>
         ),
       };

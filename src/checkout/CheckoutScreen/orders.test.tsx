@@ -184,20 +184,18 @@ test("as long as it is open the customer can only ask again, or look for other w
   expect(confirmed()).toEqual(["N2"]);
 });
 
-test.each(["unpaid_order_pay", "unpaid_order_give_up"])(
+test.each(["askAgain", "giveUp"] as const)(
   "an order that was left at the bank can be paid, or be given up for another: %s",
   async (choice) => {
     await unsettledOrders.keep("C1:", { kind: "firstCheckout", since: Date.now(), orderNumber: "N2" });
-    const isPaid = choice === "unpaid_order_pay";
     server.replies["checkout/N2"] = { orderNr: "N2", status: "payment_pending", clientSecret: "S" };
     server.replies["paymentintent/status"] = { status: "payment_ready_to_redirect", redirect_url: "bank" };
     const view = await openCheckout();
-    const [title, , buttons] = vi.mocked(Alert.alert).mock.lastCall ?? [];
-    expect([title, navigator.showModal.mock.calls.length]).toEqual(["unpaid_order_title", 0]);
-    await act(async () => buttons?.find(({ text }) => text === choice)?.onPress?.());
+    expect(store.getState().checkout.unpaidOrder).toBe("N2");
+    await act(async () => view.result.current[choice]?.());
     await wait(1);
-    expect(navigator.showModal.mock.calls.length).toBe(isPaid ? 1 : 0);
-    if (isPaid) return;
+    expect(navigator.showModal.mock.calls.length).toBe(choice === "askAgain" ? 1 : 0);
+    if (choice === "askAgain") return;
     server.replies["v1/checkout"] = { orderNr: "N3", status: "confirmed" };
     await act(async () => view.result.current.placeOrder());
     await wait(1);

@@ -52,21 +52,11 @@ export function useUnsettledOrder(
     if (isOpen) followOrder(false, onEarlierPlaced);
   });
   const askAgain = () => followOrder(true, onEarlierPlaced);
-
-  const unpaidOrder = isOpen ? checkout.unpaidOrder : undefined;
-  const offerPayment = useEffectEvent((orderNumber: string) =>
-    tellOrderEnd(
-      kind,
-      { end: "open", orderNumber, message: checkout.message, isPayable: true },
-      { pay: askAgain, giveUp: () => void forgetOrder(kind).then(load) },
-    ),
-  );
-  useEffect(() => {
-    if (unpaidOrder) offerPayment(unpaidOrder);
-  }, [unpaidOrder]);
   return {
     isSeeking: checkout.screenState === ScreenState.ERROR && checkout.doubt === "sought",
     load,
+    /** Leads back to the bank's page where that waits for the customer. */
     askAgain: isOpen ? askAgain : undefined,
+    giveUp: () => void forgetOrder(kind).then(load),
   };
 }
