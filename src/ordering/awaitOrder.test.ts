@@ -74,6 +74,32 @@ test.each([
   expect(server.asked.filter((path) => path.endsWith("complete"))).toHaveLength(payments);
 });
 
+test.each<[string, unknown[], string]>([
+  ["still waits", [open], "unclear"],
+  ["stands all the same", [open, placed], "placed"],
+  ["can't be asked about", [silence], "open"],
+])(
+  "after a payment that failed the order itself decides, also for who comes back: it %s",
+  async (_, word, end) => {
+    const failed = { status: "payment_failed" };
+    for (const isAskedOnce of [false, true]) {
+      fakeServer({
+        "order-status": inTurn(open, ...word),
+        "paymentintent/complete": failed,
+        "paymentintent/status": failed,
+      });
+      const result = followOrder(shopOrders, {
+        orderNumber: "N1",
+        isHere: () => true,
+        isAskedOnce,
+        pay: payIntent(fakeNavigator(), payment),
+      });
+      await vi.advanceTimersByTimeAsync(6000);
+      expect(await result).toMatchObject({ end, orderNumber: "N1" });
+    }
+  },
+);
+
 test.each([
   ["placed", placed],
   ["open", open],

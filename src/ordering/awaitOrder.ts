@@ -56,7 +56,7 @@ export async function awaitOrder<Order>(
   const { orderNumber, baseURL, since } = placed;
   const { getStatus, standingOf, reasonOf, pace, outlivesPayment } = kind;
   const { patience = PATIENCE, mostMisses = MOST_MISSES } = kind;
-  /** The server has said that it still waits. */
+  /** The server has said that it still waits; after a payment that failed, since then. */
   let isPending = false;
   const open = (
     message = isPending
@@ -89,7 +89,8 @@ export async function awaitOrder<Order>(
       return { end: "failed", orderNumber, message, order, why: standing };
     }
     if (unpaid) {
-      if (waited >= wordTime) return unpaid;
+      // Only the order itself can say that nothing comes of a payment that failed: silence doesn't.
+      if (waited >= wordTime) return wordTime > 0 && !isPending ? open() : unpaid;
       await pause(pace);
       waited += pace;
       continue;
@@ -100,13 +101,12 @@ export async function awaitOrder<Order>(
     if (isAskedOnce) {
       const status = await askPayment(kind, standing);
       const group = groupOfIntent(status);
-      if (status && group === "refused") return { end: "unclear", orderNumber, message: status };
       // What the bank works on by itself, or nobody can tell, isn't paid once more.
-      return { ...open(), isPayable: group === "redirect" };
-    }
-    if (isOver || misses >= mostMisses) return open();
-
-    if (typeof standing === "object" && "clientSecret" in standing && pay && !isPaid) {
+      if (!status || group !== "refused") return { ...open(), isPayable: group === "redirect" };
+      unpaid = { end: "unclear", orderNumber, message: status };
+    } else if (isOver || misses >= mostMisses) {
+      return open();
+    } else if (typeof standing === "object" && "clientSecret" in standing && pay && !isPaid) {
       const { clientSecret } = standing;
       await onSecret(clientSecret);
       const payment = await pay({ clientSecret, orderNumber });
@@ -116,10 +116,7 @@ export async function awaitOrder<Order>(
       waited = 0;
       if (payment.end === "refused") {
         const { message } = payment;
-        const end = isPaymentStatus(message) ? "unclear" : "refused";
-        if (!outlivesPayment) return { end, orderNumber, message };
-        unpaid = { end, orderNumber, message };
-        if (message === PaymentStatus.PaymentFailed) wordTime = NEWS_TIME;
+        unpaid = { end: isPaymentStatus(message) ? "unclear" : "refused", orderNumber, message };
       }
     } else if (
       typeof standing === "object" &&
@@ -132,6 +129,11 @@ export async function awaitOrder<Order>(
     } else if (!isFirstAnswer || standing !== "begun") {
       await pause(pace);
       waited += pace;
+    }
+    if (unpaid && !outlivesPayment) return unpaid;
+    if (unpaid?.message === PaymentStatus.PaymentFailed) {
+      wordTime = NEWS_TIME;
+      isPending = false;
     }
   }
 }
