@@ -50,40 +50,56 @@ test.each<[kind: string, marketplace: MarketplaceKey, reads: string[]]>([
   expect(server.asked.slice(1)).toEqual(reads);
 });
 
-test("what still waits at the bank when the app starts can be paid from there", async () => {
-  const phone = fakePlatform();
-  providePlatform(phone);
-  const alert = vi.spyOn(Alert, "alert").mockReturnValue(undefined);
-  const payment = { status: "payment_ready_to_redirect", redirect_url: "https://bank.example" };
-  const server = fakeServer({
-    "order/get": { statusCode: "pending", paymentIntentToken: "S" },
-    "paymentintent/status": payment,
-  });
-  appStore.set(configureStore());
-  appStore.dispatch(CustomerActions.signInSuccess({ id: "C1" }));
-  const order = { kind: "instant", since: Date.now(), orderNumber: "Q1" };
-  await unsettledOrders.keep(unsettledOrders.owner(), order);
-  await tellLeftOrders([order]);
-  const [, , buttons = []] = alert.mock.lastCall ?? [];
-  expect(buttons.map(({ text }) => text)).toEqual([
-    "unpaid_order_later",
-    "unpaid_order_give_up",
-    "unpaid_order_pay",
-  ]);
-  buttons[2]?.onPress?.();
-  await vi.waitFor(() => expect(phone.navigation.showModal).toHaveBeenCalledOnce());
-  const [page] = phone.navigation.showModal.mock.lastCall as unknown as [
-    { stack: { children: [{ component: { passProps: WebViewScreenProps } }] } },
-  ];
-  const { uri, onMessage } = page.stack.children[0].component.passProps;
-  expect(uri).toBe("https://bank.example");
-  server.replies["order/get"] = { statusCode: "confirmed" };
-  server.replies["paymentintent/status"] = { status: "payment_confirmed" };
-  onMessage?.({ nativeEvent: { data: closeMessage } } as never, {} as never);
-  await vi.waitFor(() => expect(alert).toHaveBeenCalledTimes(2));
-  expect(alert.mock.lastCall?.[0]).toBe("earlier_order_placed_title");
-  expect(await unsettledOrders.list(unsettledOrders.owner())).toEqual([]);
-});
+const atBank = { status: "payment_ready_to_redirect", redirect_url: "https://bank.example" };
+
+test.each([
+  [
+    "instant",
+    "order/get",
+    { statusCode: "pending", paymentIntentToken: "S" },
+    { statusCode: "confirmed" },
+    "paymentintent/status",
+  ],
+  [
+    "food",
+    "get-order",
+    { data: { orderStatusCode: "pending", paymentClientSecret: "S" } },
+    { data: { orderStatusCode: "accepted" } },
+    "get-payment-intent",
+  ],
+])(
+  "an order of %s that still waits at the bank when the app starts can be paid from there",
+  async (kind, path, waiting, placed, paymentPath) => {
+    const phone = fakePlatform();
+    providePlatform(phone);
+    const alert = vi.spyOn(Alert, "alert").mockReturnValue(undefined);
+    const server = fakeServer({ [path]: waiting, [paymentPath]: atBank });
+    appStore.set(configureStore());
+    appStore.dispatch(CustomerActions.signInSuccess({ id: "C1" }));
+    const order = { kind, since: Date.now(), orderNumber: "Q1" };
+    await unsettledOrders.keep(unsettledOrders.owner(), order);
+    await tellLeftOrders([order]);
+    const [, , buttons = []] = alert.mock.lastCall ?? [];
+    expect(buttons.map(({ text }) => text)).toEqual([
+      "unpaid_order_later",
+      "unpaid_order_give_up",
+      "unpaid_order_pay",
+    ]);
+    buttons[2]?.onPress?.();
+    await vi.waitFor(() => expect(phone.navigation.showModal).toHaveBeenCalledOnce());
+    const [page] = phone.navigation.showModal.mock.lastCall as unknown as [
+      { stack: { children: [{ component: { passProps: WebViewScreenProps } }] } },
+    ];
+    const { uri, onMessage } = page.stack.children[0].component.passProps;
+    expect(uri).toBe("https://bank.example");
+    server.replies[path] = placed;
+    server.replies[paymentPath] = { status: "payment_confirmed" };
+    onMessage?.({ nativeEvent: { data: closeMessage } } as never, {} as never);
+    await vi.waitFor(() => expect(alert).toHaveBeenCalledTimes(2));
+    expect(alert.mock.lastCall?.[0]).toBe("earlier_order_placed_title");
+    expect(await unsettledOrders.list(unsettledOrders.owner())).toEqual([]);
+  },
+);
 
 test.each([
   ["before the start is asked about", -1000, 1, CustomerActions.signInSuccess],

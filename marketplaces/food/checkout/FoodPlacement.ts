@@ -264,8 +264,9 @@ export class FoodPlacement {
         return this.explain(result.message, requestErrorType.PLACE_ORDER_FAILED);
       case "refused":
       case "unclear":
-        if (paid?.end === "refused") checkout.presentErrorScreen(paid.error, paid.type);
-        return;
+        if (paid?.end === "refused") return checkout.presentErrorScreen(paid.error, paid.type);
+        // From a checkout that was left.
+        return this.explain(I18n.t("payment_refused"), requestErrorType.PAYMENT_INTENT_PAYMENT_FAILED);
       case "open":
         if (paid?.end === "left") return this.reset();
         if (paid?.end === "unknown") return this.leave();

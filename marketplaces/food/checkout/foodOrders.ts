@@ -50,5 +50,6 @@ export const foodOrders: OrderKind<FoodOrder> = {
   reasonOf: () => I18n.t("food_order_canceled"),
   linkTo: (orderNumber) => (orderNumber ? `${foodOrdersLink}/tracking/${orderNumber}` : foodOrdersLink),
   pace: 1000,
+  getPayment: FoodCheckoutService.getPaymentIntent,
   askBasket: ({ basket = "", isAnswered }) => askBasket(basket, isAnswered),
 };
