@@ -14,8 +14,8 @@ export interface FoodOutlet {
   /** One sign of money for each level. */
   priceRange?: string;
   isOperating?: boolean;
-  /** `time` in minutes, such as "25-35". */
   /** Of a restaurant that pays for its place. */
   ad?: { id?: string };
+  /** `time` in minutes, such as "25-35". */
   delivery?: { time?: string | number; fee?: number; tag?: string; iconUrl?: string };
 }

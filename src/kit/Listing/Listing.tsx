@@ -11,7 +11,7 @@ import { type ItemKey, isDisabled, isSameItem, readItem, type SelectableItem } f
 import { Text } from "../Text";
 import { ClearAllButton, ListButton } from "./ListButton";
 import { styles as defaultStyles, moneyStyles } from "./listStyles";
-import { SearchableList, type SearchableListProps } from "./SearchableList";
+import { filterList, SearchableList, type SearchableListProps } from "./SearchableList";
 import { scrollToSelectedItem } from "./scrollToSelectedItem";
 
 export interface ListingProps<Item extends SelectableItem> extends SearchableListProps<Item> {
@@ -54,8 +54,9 @@ export function Listing<Item extends SelectableItem>(props: ListingProps<Item>) 
   const onListLayout = (height: number, rows: FlatListHandle["flatListRef"]) => {
     const visible = Math.floor(height / ThemeManager.metrics.listItemHeight());
     if (scrollDone.current || !rows || visible < 1 || !props.selectedItem) return;
-    const position = list.findIndex((item) => isSameItem(item, props.selectedItem, itemIdKey));
-    scrollToSelectedItem(rows, { position, count: list.length, visible });
+    const shown = filterList(list, "", itemTextKey);
+    const position = shown.findIndex((item) => isSameItem(item, props.selectedItem, itemIdKey));
+    scrollToSelectedItem(rows, { position, count: shown.length, visible });
     scrollDone.current = true;
   };
 

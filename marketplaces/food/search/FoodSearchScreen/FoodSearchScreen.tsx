@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { Keyboard, View } from "react-native";
 import { Analytics } from "../../../../src/analytics/Analytics";
+import { useRows } from "../../../../src/cms/useRows";
 import { FeedbackView } from "../../../../src/kit/FeedbackView";
 import { openRestaurant } from "../../../../src/kit/FoodRestaurantBox";
 import { Header } from "../../../../src/kit/Header";
@@ -32,6 +33,7 @@ export const FoodSearchScreen: ScreenComponent = ({ navigator, screenTabIndex }:
     const search = settings.miscConfig.search as { min_chars?: number } | undefined;
     return search?.min_chars || 1;
   });
+  const modules = useRows(useAppSelector(({ search }) => search.presearchCMSFood));
   const isLongEnough = (text: string) => text.length >= minLength;
   useSuggestionsAnnouncement(answer.query, isLoading || message !== "", answer.suggestions.length);
 
@@ -72,6 +74,7 @@ export const FoodSearchScreen: ScreenComponent = ({ navigator, screenTabIndex }:
       return (
         <PresearchList
           navigator={navigator}
+          modules={modules}
           recentSearches={recent.recentSearches}
           onSearch={setQuery}
           onClear={recent.clear}

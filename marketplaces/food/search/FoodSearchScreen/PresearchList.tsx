@@ -1,6 +1,6 @@
 import { View } from "react-native";
+import type { CmsModuleItem } from "../../../../src/cms/CmsPage";
 import { Module } from "../../../../src/cms/Module";
-import { useRows } from "../../../../src/cms/useRows";
 import { useVisibility } from "../../../../src/cms/useVisibility";
 import { CompoundFlatList, section } from "../../../../src/kit/CompoundFlatList";
 import { Image } from "../../../../src/kit/Image";
@@ -9,20 +9,20 @@ import { Touchable } from "../../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import type { RecentSearch } from "../../../../src/search/RecentSearches";
 import { RecentSearchesHeader } from "../../../../src/search/RecentSearchesHeader";
-import { useAppSelector } from "../../../../src/store/AppHooks";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 
 interface Props {
   navigator: ScreenNavigator;
+  /** What the server proposes. The screen holds it, because this list goes while something is typed. */
+  modules: readonly CmsModuleItem[];
   recentSearches: readonly RecentSearch[];
   onSearch: (text: string) => void;
   onClear: () => void;
 }
 
 /** What can be chosen before anything is typed: earlier searches, and what the server proposes. */
-export function PresearchList({ navigator, recentSearches, onSearch, onClear }: Props) {
-  const modules = useRows(useAppSelector(({ search }) => search.presearchCMSFood));
+export function PresearchList({ navigator, modules, recentSearches, onSearch, onClear }: Props) {
   const { handler, referenceOf } = useVisibility();
   const hasRecent = recentSearches.length > 0;
 

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react";
 import { Alert } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { bringToForeground, sendToBackground } from "../../../../shell/react-native/AppState";
 import { later, Refused, silence } from "../../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../../shell/testing/showScreen";
 import { CustomerActions } from "../../../../src/account/CustomerActions";
@@ -475,4 +476,17 @@ test("the summary leads to what stands behind it, and says which nudge was press
   await press("Members pay less");
   expect(AnalyticsZAT.track).toHaveBeenCalledWith("nudge_click", { lc: "cart", tot: 18 });
   expect(follow).toHaveBeenCalledExactlyOnceWith({ link: "/zarnone", payload: "inAppDeepLink" });
+});
+
+test("a cart that was left open until the next day is loaded again, with the minutes that it promises now", async () => {
+  const { bodies } = await open();
+  const loads = bodies("session/get").length;
+  const back = async (minutes: number) => {
+    act(sendToBackground);
+    vi.setSystemTime(Date.now() + 60_000 * minutes);
+    act(bringToForeground);
+    await settle(50);
+    return bodies("session/get").length - loads;
+  };
+  expect([await back(1), await back(60)]).toEqual([0, 1]);
 });

@@ -4,6 +4,7 @@ import { AnalyticsBraze } from "../../../../src/analytics/AnalyticsBraze";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
 import { EventEmitter } from "../../../../src/links/EventEmitter";
 import { openPayment } from "../../../../src/marketplace/openPayment";
+import { onLaterVisit } from "../../../../src/navigation/laterVisits";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { PaymentCardService } from "../../../../src/payment/PaymentCardService";
 import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
@@ -143,6 +144,8 @@ export function useInstantCart(navigator: ScreenNavigator) {
     const load = () => openPayment.isOpen() || loadData();
     const subscriptions = [
       navigator.onAppear(load),
+      // The minutes that it promises were those of another hour.
+      onLaterVisit(() => navigator.screenIsCurrentlyVisible() && load()),
       EventEmitter.onFullCartReload(load),
       EventEmitter.onVipMembershipChanged(load),
     ];

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from "@testing-library/react";
+import { act, fireEvent, screen } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { later, Refused, type Reply } from "../../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../../shell/testing/showScreen";
@@ -101,4 +101,16 @@ test("another address asks again at once, and a failure is told until the next t
   expect(asked()).toHaveLength(2);
   expect(screen.queryByRole("alert")).toBeNull();
   expect(screen.getByText("Full-fat")).toBeTruthy();
+});
+
+test("what the shop proposes is fetched once, however often the field is emptied", async () => {
+  const { server, store } = await open();
+  await act(async () => {
+    store.dispatch(SearchActions.getPresearchCMSSuccess([{ type: "productCarousel", productUrl: "/dairy" }]));
+  });
+  for (const text of ["mi", "", "mi", ""]) {
+    type(text);
+    await settle(300);
+  }
+  expect(server.asked.filter((path) => path.includes("/dairy"))).toHaveLength(1);
 });

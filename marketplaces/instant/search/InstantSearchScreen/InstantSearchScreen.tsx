@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Keyboard } from "react-native";
+import { useRows } from "../../../../src/cms/useRows";
 import { FeedbackView } from "../../../../src/kit/FeedbackView";
 import { Header } from "../../../../src/kit/Header";
 import { ScreenView } from "../../../../src/kit/ScreenView";
@@ -10,6 +11,7 @@ import { SearchBar } from "../../../../src/search/SearchBar";
 import type { SuggestionCategory } from "../../../../src/search/SearchSuggestionsData";
 import { useRecentSearches } from "../../../../src/search/useRecentSearches";
 import { useSuggestionsAnnouncement } from "../../../../src/search/useSuggestionsAnnouncement";
+import { useAppSelector } from "../../../../src/store/AppHooks";
 import { InstantCartSnackbar } from "../../cart/InstantCartSnackbar";
 import { useInstantSuggestions } from "../useInstantSuggestions";
 import { PresearchList } from "./PresearchList";
@@ -21,6 +23,7 @@ export function InstantSearchScreen({ navigator, screenTabIndex }: ScreenProps) 
   const held = useRef(query);
   const { answer, isLoading, message, change, reload } = useInstantSuggestions();
   const recent = useRecentSearches();
+  const modules = useRows(useAppSelector(({ search }) => search.presearchCMS));
   const { suggestions, products } = answer;
   useSuggestionsAnnouncement(answer.text, isLoading || message !== "", suggestions.length + products.length);
 
@@ -85,6 +88,7 @@ export function InstantSearchScreen({ navigator, screenTabIndex }: ScreenProps) 
           ) : (
             <PresearchList
               navigator={navigator}
+              modules={modules}
               recentSearches={recent.recentSearches}
               onSearch={(text) => onSubmitSearch(text)}
               onRemove={(text) => void recent.remove(text)}

@@ -3,27 +3,26 @@ import { View } from "react-native";
 import { useStore } from "react-redux";
 import type { CmsModuleItem } from "../../../../src/cms/CmsPage";
 import { Module } from "../../../../src/cms/Module";
-import { useRows } from "../../../../src/cms/useRows";
 import { useVisibility } from "../../../../src/cms/useVisibility";
 import { CompoundFlatList, section } from "../../../../src/kit/CompoundFlatList";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import type { RecentSearch } from "../../../../src/search/RecentSearches";
 import { SearchActions } from "../../../../src/search/SearchActions";
-import { useAppSelector } from "../../../../src/store/AppHooks";
 import type { AppState } from "../../../../src/store/AppState";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { RecentChips } from "./RecentChips";
 
 interface Props {
   navigator: ScreenNavigator;
+  /** What the shop proposes. The screen holds it, because this list goes while something is typed. */
+  modules: readonly CmsModuleItem[];
   recentSearches: readonly RecentSearch[];
   onSearch: (text: string) => void;
   onRemove: (text: string) => void;
 }
 
 /** Before anything is typed: earlier searches, and what the shop proposes. */
-export function PresearchList({ navigator, recentSearches, onSearch, onRemove }: Props) {
-  const modules = useRows(useAppSelector(({ search }) => search.presearchCMS));
+export function PresearchList({ navigator, modules, recentSearches, onSearch, onRemove }: Props) {
   const { handler, referenceOf } = useVisibility();
   const store = useStore<AppState>();
   useEffect(() => {
