@@ -119,6 +119,8 @@ test.each([
     await settle(1000);
     expect(sent("coupon/set")).toEqual([{ couponCode: "old" }]);
     expect(screen.getByText(text)).toBeTruthy();
+    // Whoever uses keys is back in the field by now.
+    fireEvent.blur(field());
     await press("Clear the code");
     expect(screen.getByText("TEN")).toBeTruthy();
     expect(sent("coupon/set")).toHaveLength(1);
