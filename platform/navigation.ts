@@ -156,7 +156,8 @@ export interface TabPressedEvent {
 /**
  * The native host that draws screens. Screens are opened by name and known by the id that the host
  * gives each instance; an id of a screen also stands for the stack, modal or tab set that holds it.
- * Opening an unknown name rejects.
+ * Opening an unknown name rejects. What was to open in a stack that is gone by then answers
+ * nothing.
  */
 export interface NavigationHost {
   /** `load` runs when the screen is first opened. */

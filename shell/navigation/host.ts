@@ -146,7 +146,7 @@ export class BrowserNavigation implements NavigationHost {
     const load = () => this.loader.load(screen);
     return this.once(`${componentId} ${wishOf(screen)}`, screen.name, load, async (loaded) => {
       const stack = this.stackOf(componentId);
-      if (!stack) throw new Error(`No stack holds "${componentId}"`);
+      if (!stack) return undefined;
       await this.setStack(stack, [...stack.children, loaded], "push", this.wishes(loaded).push);
       return loaded.id;
     });
@@ -178,7 +178,7 @@ export class BrowserNavigation implements NavigationHost {
   async setStackRoot(componentId: string, layout: Layout): Promise<unknown> {
     const screen = await this.loader.load(onlyScreen(layout));
     const stack = this.stackOf(componentId);
-    if (!stack) throw new Error(`No stack holds "${componentId}"`);
+    if (!stack) return undefined;
     const wish = { enabled: false, ...this.wishes(screen).setStackRoot };
     await this.setStack(stack, [screen], "push", wish, stack.children.at(-1));
     return screen.id;

@@ -217,7 +217,9 @@ test("what is dismissed or replaced while it loads never shows", async () => {
     [() => host.showOverlay(slow), () => host.dismissOverlay("Slow")],
     [() => host.showOverlay(slow), () => host.dismissAllOverlays()],
     [() => host.showModal(slow), () => host.dismissAllModals()],
-    [() => host.setRoot({ root: slow }), () => host.setRoot({ root: stack("Cart") })],
+    [() => host.setRoot({ root: slow }), () => host.setRoot({ root: stack("Food") })],
+    [() => host.push("Food", slow), () => host.setRoot({ root: stack("Play") })],
+    [() => host.setStackRoot("Play", slow), () => host.setRoot({ root: stack("Cart") })],
   ];
   for (const [open, close] of cases) {
     let arrive = () => {};
