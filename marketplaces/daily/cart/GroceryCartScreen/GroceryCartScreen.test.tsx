@@ -124,6 +124,7 @@ test.each([
     await press("Clear the code");
     expect(screen.getByText("TEN")).toBeTruthy();
     expect(sent("coupon/set")).toHaveLength(1);
+    await settle(1000);
     expect(screen.getByRole("button", { name: /Checkout/ })).toBeTruthy();
   },
 );
