@@ -7,6 +7,7 @@ import { Animation } from "../../../src/kit/Animation";
 import { Image } from "../../../src/kit/Image";
 import { Text } from "../../../src/kit/Text";
 import { CanFocus, Touchable } from "../../../src/kit/Touchable";
+import { useIsCramped } from "../../../src/kit/useIsCramped";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { fill } from "../../../src/theme/fill";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
@@ -39,6 +40,8 @@ export function GroceryModalHeader(props: GroceryModalHeaderProps) {
   };
 
   const isAndroid = Platform.OS === "android";
+  // Then the title needs the room that would keep it in the middle.
+  const isCramped = useIsCramped();
   return (
     <>
       {isAndroid ? (
@@ -62,7 +65,7 @@ export function GroceryModalHeader(props: GroceryModalHeaderProps) {
           >
             {shouldRenderBackButton ? (
               <Image source={ThemeManager.icons.groceryBackButton()} style={styles.back} />
-            ) : (
+            ) : isCramped ? null : (
               <Text allowFontScaling style={[styles.cancel, styles.unseen]}>
                 {I18n.t("common_cancel")}
               </Text>
@@ -100,6 +103,7 @@ const styles = StyleSheet.create({
     gap: 12,
     minHeight: () => (Platform.OS === "ios" ? 60 : "$contentTopOffset + 5"),
     paddingHorizontal: "$edgeSpacing",
+    paddingVertical: 10,
     borderBottomWidth: 1,
     borderBottomColor: "$borderColor",
     borderTopStartRadius: RADIUS,

@@ -128,6 +128,7 @@ function Stepper(props: GroceryAddToCartProps & { pskuCode: string }) {
   const iconSize = Math.min(16, unit - 2);
   const square = { width: unit, minWidth: unit, height: unit };
   const { icons, colors } = ThemeManager;
+  const textScale = ThemeManager.metrics.textScale();
   const text = [styles.count, isReorderCarousel && { fontSize: 0.55 * unit }, isCartScreen && styles.black];
 
   if (freebieText) {
@@ -203,7 +204,11 @@ function Stepper(props: GroceryAddToCartProps & { pskuCode: string }) {
       title={I18n.t("add")}
       accessibilityLabel={I18n.t("add_to_cart")}
       style={[styles.button, styles.wideAdd, { width: 3 * unit, height: unit }]}
-      textStyle={[styles.addText, { fontSize: Math.min(13, 0.75 * unit), lineHeight: unit - 2 }]}
+      textStyle={[
+        styles.addText,
+        // It grows with the customer's text size for as long as it fits.
+        { fontSize: Math.min(13, (0.75 * unit) / textScale), lineHeight: (unit - 2) / textScale },
+      ]}
     />
   ) : (
     <HapticsButton

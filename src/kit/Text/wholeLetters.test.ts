@@ -1,9 +1,10 @@
-import { I18nManager } from "react-native";
-import { afterEach, expect, test } from "vitest";
+import { Dimensions, I18nManager } from "react-native";
+import { afterEach, expect, test, vi } from "vitest";
 import { wholeLetters } from "./wholeLetters";
 
 afterEach(() => {
   I18nManager.isRTL = false;
+  vi.restoreAllMocks();
 });
 
 const name = { fontSize: 13, lineHeight: 18, minHeight: 36, marginVertical: 4 };
@@ -12,6 +13,12 @@ test("Arabic texts that end after some lines have room for their dots, and keep 
   I18nManager.isRTL = true;
   const style = wholeLetters({ style: [{ fontSize: 20 }, name], numberOfLines: 2 });
   expect(style).toMatchObject({ paddingBottom: 4, marginBottom: 0, minHeight: 40 });
+});
+
+test("larger texts have more room", () => {
+  I18nManager.isRTL = true;
+  vi.spyOn(Dimensions, "get").mockReturnValue({ ...Dimensions.get("window"), fontScale: 2 });
+  expect(wholeLetters({ style: name, numberOfLines: 2 })).toMatchObject({ paddingBottom: 7 });
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { I18nManager, PixelRatio, StyleSheet, type TextProps, type TextStyle } from "react-native";
+import { Dimensions, I18nManager, StyleSheet, type TextProps, type TextStyle } from "react-native";
 
 /** How far the letters of the Arabic font reach below the middle of their line, in font sizes. */
 const reach = 0.94;
@@ -12,7 +12,7 @@ export function wholeLetters({ style, numberOfLines, allowFontScaling }: TextPro
   const flat: TextStyle = StyleSheet.flatten(style) ?? {};
   const { fontSize, lineHeight } = flat;
   if (!fontSize || !lineHeight) return style;
-  const scale = allowFontScaling === false ? 1 : PixelRatio.getFontScale();
+  const scale = allowFontScaling === false ? 1 : Dimensions.get("window").fontScale;
   const needed = Math.ceil((reach * fontSize - lineHeight / 2) * scale);
   const padding = flat.paddingBottom ?? flat.paddingVertical ?? flat.padding ?? 0;
   const margin = flat.marginBottom ?? flat.marginVertical ?? flat.margin ?? 0;

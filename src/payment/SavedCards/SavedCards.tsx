@@ -47,12 +47,14 @@ export function SavedCards<Card extends SavedPaymentCard>(props: SavedCardsProps
                   <CardNumber card={card} />
                 </RadioRow>
                 {isCodeWanted ? (
-                  <CvvInput
-                    value={cvv}
-                    onChange={onChangeCvv}
-                    brand={card.ccType}
-                    autoFocus={shouldFocusCvv}
-                  />
+                  <View style={styles.code}>
+                    <CvvInput
+                      value={cvv}
+                      onChange={onChangeCvv}
+                      brand={card.ccType}
+                      autoFocus={shouldFocusCvv}
+                    />
+                  </View>
                 ) : null}
               </View>
               {isCodeWanted ? <CvvHint cvv={cvv} brand={card.ccType} /> : null}
@@ -79,8 +81,10 @@ const styles = StyleSheet.create({
     backgroundColor: () =>
       Marketplace.isZarn() ? ThemeManager.colors.lightBlueColor() : ThemeManager.colors.softBrandColor(),
   },
-  line: { flexDirection: "row", alignItems: "center", gap: 10 },
-  choice: { flex: 1, gap: 10 },
+  // Large letters put the code beneath the card.
+  line: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 10 },
+  choice: { flex: 1, minWidth: "140 * $textScale", gap: 10 },
+  code: { marginStart: "auto" },
   add: { alignSelf: "flex-start", minHeight: 48, marginHorizontal: 12, alignItems: "flex-start" },
   addText: { fontSize: 14, fontWeight: "bold", color: "$accentColor" },
 });

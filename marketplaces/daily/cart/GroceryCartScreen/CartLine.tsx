@@ -26,7 +26,7 @@ export const CartLine = memo(function CartLine({ item }: { item: GroceryCartItem
           <PriceDiscounted price={price} salePrice={dealPrice} showDiscountInline />
         ) : null}
       </View>
-      <View>
+      <View style={styles.stepper}>
         <About value={title}>
           <GroceryAddToCart
             isCartScreen
@@ -46,14 +46,17 @@ export const CartLine = memo(function CartLine({ item }: { item: GroceryCartItem
 });
 
 const styles = StyleSheet.create({
+  // Large letters put the stepper beneath the words.
   line: {
     flexDirection: "row",
+    flexWrap: "wrap",
     alignItems: "center",
     gap: 12,
     paddingHorizontal: "$edgeSpacing",
     paddingVertical: 10,
   },
-  texts: { flex: 1, gap: 3 },
+  texts: { flex: 1, minWidth: "70 * $textScale", gap: 3 },
+  stepper: { marginStart: "auto" },
   title: { fontSize: 14, lineHeight: 19 },
   size: { fontSize: 12, color: "$steelColor" },
 });

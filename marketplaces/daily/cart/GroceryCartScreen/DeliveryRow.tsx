@@ -41,7 +41,7 @@ export function DeliveryRow({ navigator, onSubmit }: Props) {
       </Text>
       <Image source={groceryDivider()} style={styles.icon} />
       <Image source={groceryAddressSlot()} style={styles.icon} />
-      <Text numberOfLines={1} style={styles.address}>
+      <Text numberOfLines={3} style={styles.address}>
         {text}
       </Text>
       <Image source={groceryArrowDownBlack()} style={styles.icon} />
@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
   },
   icon: { width: 16, height: 16 },
   slot: { flexShrink: 0, fontSize: 14, fontWeight: "bold" },
-  address: { flex: 1, fontSize: 14 },
+  address: { flex: 1, fontSize: 14, lineHeight: 18 },
 });

@@ -22,7 +22,7 @@ export const PromotedCoupon = ({ coupon, isApplied, isDisabled, onPress, onInfo 
     <Touchable accessibilityLabel={undefined} disabled={isDisabled} onPress={onPress} style={styles.main}>
       <Image source={ThemeManager.icons.groceryCoupon()} style={styles.icon} />
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.title}>
+        <Text numberOfLines={2} style={styles.title}>
           {coupon.title}
         </Text>
         <Text numberOfLines={1} style={styles.code}>
@@ -51,7 +51,15 @@ const styles = StyleSheet.create({
     backgroundColor: "$whiteColor",
   },
   applied: { borderColor: "$accentColor", backgroundColor: "$groceryLightAccent" },
-  main: { flex: 1, flexDirection: "row", alignItems: "center", gap: 8, minHeight: 50, paddingStart: 10 },
+  main: {
+    flex: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    minHeight: 50,
+    paddingStart: 10,
+    paddingVertical: 4,
+  },
   icon: { width: 20, height: 20 },
   texts: { flex: 1 },
   title: { fontSize: 13, fontWeight: "bold" },

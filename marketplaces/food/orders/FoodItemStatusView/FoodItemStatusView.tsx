@@ -106,7 +106,14 @@ function ActionButton({ status, navigator, orderNr, outletCode }: Props) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 8 },
+  // Large letters put the button beneath the status.
+  line: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "space-between",
+    gap: 8,
+  },
   statusPlace: { flexShrink: 1 },
   status: { fontSize: "$appFontSubhead", color: "$steelColor" },
   delivered: { color: "$greenColor" },
@@ -116,8 +123,9 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     gap: 6,
-    width: 110,
+    minWidth: 110,
     minHeight: 34,
+    paddingHorizontal: 8,
     borderWidth: 1,
     borderColor: "$accentColor",
     borderRadius: 10,

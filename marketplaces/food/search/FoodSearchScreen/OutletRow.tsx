@@ -42,7 +42,7 @@ function Details({ outlet }: { outlet: SuggestedOutlet }) {
   return (
     <>
       {time || tag ? (
-        <Text style={styles.quiet} numberOfLines={1}>
+        <Text style={styles.quiet} numberOfLines={2}>
           {time}
           {time && tag ? " · " : ""}
           <Text style={styles.tag}>{tag}</Text>
