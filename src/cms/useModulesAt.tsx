@@ -3,7 +3,7 @@ import { type CompoundSection, section } from "../kit/CompoundFlatList";
 import type { ViewableRow } from "../kit/ViewableItemsHandler";
 import type { CmsModuleItem, CmsPage } from "./CmsPage";
 import { Module, type ModuleProps } from "./Module";
-import { useRowsAt } from "./useRows";
+import { keyOfRow, useRowsAt } from "./useRows";
 
 interface Shared extends Omit<ModuleProps, "item" | "index" | "ref"> {
   /** Of the list that the rows stand in. */
@@ -16,12 +16,10 @@ export function useModulesAt(
   { referenceOf, ...shared }: Shared,
 ): (position: string) => CompoundSection {
   const rowsAt = useRowsAt(cms);
-  return (position) => {
-    const rows = rowsAt(position);
-    return section<CmsModuleItem>({
-      data: rows,
-      keyExtractor: (row) => `${position} ${rows.indexOf(row)}`,
+  return (position) =>
+    section<CmsModuleItem>({
+      data: rowsAt(position),
+      keyExtractor: keyOfRow,
       renderItem: (item, index) => <Module {...shared} ref={referenceOf(index)} item={item} index={index} />,
     });
-  };
 }

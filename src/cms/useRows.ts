@@ -1,8 +1,32 @@
-import { useMemo } from "react";
+import { useMemo, useRef } from "react";
 import { present } from "../utils/present";
 import { useSameEntries } from "../utils/useSameEntries";
 import type { CmsModuleItem, CmsPage, CmsSection } from "./CmsPage";
+import { rowMemory } from "./rowMemory";
 import { StaticPageUtil } from "./StaticPageUtil";
+
+let keys = 0;
+
+/** A row's key in its list: where others come and go before it, its component goes with it. */
+export const keyOfRow = (row: CmsModuleItem): string =>
+  rowMemory(row, "key", () => {
+    keys += 1;
+    return `row ${keys}`;
+  });
+
+/** What comes in the place of a row of its kind, such as the same row with other products, is drawn where that was. */
+function useKeys(rows: readonly CmsModuleItem[]): readonly CmsModuleItem[] {
+  const kept = useRef(rows);
+  const last = kept.current;
+  if (last === rows) return rows;
+  kept.current = rows;
+  for (const [index, row] of rows.entries()) {
+    const gone = last[index];
+    if (!gone || gone.type !== row.type || rows.includes(gone) || last.includes(row)) continue;
+    rowMemory(row, "key", () => keyOfRow(gone));
+  }
+  return rows;
+}
 
 /**
  * The rows that a screen shows. What a row has fetched and reported hangs on its record, which it keeps while the
@@ -14,7 +38,7 @@ export function useRows(
   list?: string | number,
 ): readonly CmsModuleItem[] {
   const own = useMemo(() => present(rows).map((row) => ({ ...row })), [rows]);
-  return useSameEntries(own, list);
+  return useKeys(useSameEntries(own, list));
 }
 
 /** Those of a page's sections. */
@@ -23,7 +47,7 @@ export function usePageRows(
   list?: string | number,
 ): readonly CmsModuleItem[] {
   const rows = useMemo(() => StaticPageUtil.getFlatModules(present(sections)), [sections]);
-  return useSameEntries(rows, list);
+  return useKeys(useSameEntries(rows, list));
 }
 
 /** Those of a page whose sections stand at several places of a screen. */
@@ -36,5 +60,6 @@ export function useRowsAt(page: CmsPage | null | undefined): (position: string) 
       );
     }, [page]),
   );
+  useKeys(useMemo(() => placed.map(({ row }) => row), [placed]));
   return (wanted) => placed.flatMap(({ position, row }) => (position === wanted ? row : []));
 }

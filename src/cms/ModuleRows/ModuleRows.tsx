@@ -3,7 +3,7 @@ import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useVisibleEffect } from "../../navigation/useVisibleEffect";
 import type { CmsPage } from "../CmsPage";
 import { Module } from "../Module";
-import { usePageRows } from "../useRows";
+import { keyOfRow, usePageRows } from "../useRows";
 
 interface Props {
   page: CmsPage | undefined;
@@ -22,7 +22,7 @@ export function ModuleRows({ page, navigator, canonicalUrl }: Props) {
   }, []);
   return rows.map((item, index) => (
     <Module
-      key={index}
+      key={keyOfRow(item)}
       item={item}
       index={index}
       navigator={navigator}

@@ -14,7 +14,7 @@ import type { CmsModuleItem, CmsSection } from "../CmsPage";
 import { withActiveScreen } from "../IsActiveScreen";
 import { lazyModule } from "../lazyModule";
 import { Module } from "../Module";
-import { usePageRows } from "../useRows";
+import { keyOfRow, usePageRows } from "../useRows";
 import { useVisibility } from "../useVisibility";
 import { PageSearch } from "./PageSearch";
 import { usePageView } from "./usePageView";
@@ -89,6 +89,7 @@ export const StaticPage = withActiveScreen<StaticPageProps>(function StaticPage(
       }),
       section<CmsModuleItem>({
         data: rows,
+        keyExtractor: keyOfRow,
         renderItem: (item, index, indexInSection) => (
           <Module
             ref={referenceOf(index)}
@@ -135,7 +136,6 @@ export const StaticPage = withActiveScreen<StaticPageProps>(function StaticPage(
             // The store's bar and the first row, whose picture is asked for while the others follow.
             initialNumToRender={2}
             estimatedItemSize={300}
-            keyExtractor={(_item, index) => String(index)}
             viewabilityConfigCallbackPairs={handler.viewabilityConfigCallbackPairs}
             refreshing={refreshing}
             onRefresh={onRefresh}

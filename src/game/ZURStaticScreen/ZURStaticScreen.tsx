@@ -3,7 +3,7 @@ import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import type { StaticPageData } from "../../catalog/CatalogPageData";
 import { CatalogService } from "../../catalog/CatalogService";
 import { Module } from "../../cms/Module";
-import { usePageRows } from "../../cms/useRows";
+import { keyOfRow, usePageRows } from "../../cms/useRows";
 import { useVisibility } from "../../cms/useVisibility";
 import { CompoundFlatList, section } from "../../kit/CompoundFlatList";
 import { RefreshControl } from "../../kit/RefreshControl";
@@ -56,7 +56,7 @@ export function ZURStaticScreen({ navigator, url, title }: ZURStaticScreenProps)
         compoundData={[
           section({
             data: rows,
-            keyExtractor: (_, index) => String(index),
+            keyExtractor: keyOfRow,
             renderItem: (item, index) => (
               <Module
                 ref={referenceOf(index)}

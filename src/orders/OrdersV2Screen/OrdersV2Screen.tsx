@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import type { CmsModuleItem } from "../../cms/CmsPage";
 import { Module } from "../../cms/Module";
-import { usePageRows } from "../../cms/useRows";
+import { keyOfRow, usePageRows } from "../../cms/useRows";
 import { useVisibility } from "../../cms/useVisibility";
 import { useLiveHelpButton } from "../../help/useLiveHelpButton";
 import { I18n } from "../../i18n/I18n";
@@ -138,6 +138,7 @@ export const OrdersV2Screen: ScreenComponent = (props: ScreenProps) => {
               compoundData={[
                 section<CmsModuleItem>({
                   data: modules,
+                  keyExtractor: keyOfRow,
                   renderItem: (item, index, indexInSection) => (
                     <Module
                       ref={referenceOf(index)}

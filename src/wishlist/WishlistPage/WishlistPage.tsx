@@ -2,7 +2,7 @@ import { type ComponentProps, type ReactNode, type Ref, useImperativeHandle, use
 import { View } from "react-native";
 import type { CmsModuleItem, CmsPage } from "../../cms/CmsPage";
 import { Module } from "../../cms/Module";
-import { usePageRows } from "../../cms/useRows";
+import { keyOfRow, usePageRows } from "../../cms/useRows";
 import { useVisibility } from "../../cms/useVisibility";
 import { CompoundFlatList, section } from "../../kit/CompoundFlatList";
 import { NextPage } from "../../kit/NextPage";
@@ -48,6 +48,7 @@ export function WishlistPage(props: WishlistPageProps) {
         ...(renderHeader ? [{ renderItem: renderHeader }] : []),
         section<CmsModuleItem>({
           data: rows,
+          keyExtractor: keyOfRow,
           renderItem: (item, index, indexInSection) => (
             <Module
               ref={referenceOf(index)}

@@ -4,7 +4,7 @@ import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
 import { useIsFilling } from "../../../../src/basket/useIsFilling";
 import type { CmsModuleItem } from "../../../../src/cms/CmsPage";
 import { Module } from "../../../../src/cms/Module";
-import { useRows } from "../../../../src/cms/useRows";
+import { keyOfRow, useRows } from "../../../../src/cms/useRows";
 import { useVisibility } from "../../../../src/cms/useVisibility";
 import { I18n } from "../../../../src/i18n/I18n";
 import { CompoundFlatList, type CompoundFlatListHandle, section } from "../../../../src/kit/CompoundFlatList";
@@ -147,7 +147,7 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
                 row("items", () => <ItemsSection navigator={navigator} onCTAPress={onCTAPress} />),
                 section<CmsModuleItem>({
                   data: modules,
-                  keyExtractor: (_, index) => `module ${index}`,
+                  keyExtractor: keyOfRow,
                   renderItem: (item, index, indexInSection) => (
                     <Module
                       ref={referenceOf(index)}

@@ -24,10 +24,10 @@ export interface ExpandableText extends Frame {
 
 /** Questions that open to their answers. */
 export const ExpandableTextModule = memo(function ExpandableTextModule({ data }: { data: ExpandableText }) {
-  const { title, canonicalUrl } = data;
-  const [rows, setRows] = useRowState(data, "rows", data.rows ?? []);
-  const toggle = (pressed: TextRow) => {
-    setRows(rows.map((row) => (row === pressed ? { ...row, isCollapsed: !row.isCollapsed } : row)));
+  const { title, canonicalUrl, rows = [] } = data;
+  const [pressed, setPressed] = useRowState<readonly number[]>(data, "pressed", []);
+  const toggle = (index: number) => {
+    setPressed(pressed.includes(index) ? pressed.filter((one) => one !== index) : [...pressed, index]);
     if (canonicalUrl) AnalyticsZAT.track("expandable_text_interaction", { curl: canonicalUrl });
   };
   const { arrowDown, arrowUp } = ThemeManager.icons;
@@ -38,26 +38,29 @@ export const ExpandableTextModule = memo(function ExpandableTextModule({ data }:
           {title}
         </Text>
       ) : null}
-      {rows.map((row, index) => (
-        <View key={index} style={styles.row}>
-          <Touchable
-            accessibilityLabel={row.header}
-            accessibilityState={{ expanded: !row.isCollapsed }}
-            onPress={() => toggle(row)}
-            style={styles.headerLine}
-          >
-            <Text allowFontScaling style={styles.header}>
-              {row.header}
-            </Text>
-            <Image source={row.isCollapsed ? arrowDown() : arrowUp()} style={styles.arrow} />
-          </Touchable>
-          <Collapsible isCollapsed={Boolean(row.isCollapsed)}>
-            <Text allowFontScaling style={styles.body}>
-              {row.body}
-            </Text>
-          </Collapsible>
-        </View>
-      ))}
+      {rows.map(({ header, body, isCollapsed: wasCollapsed = false }, index) => {
+        const isCollapsed = wasCollapsed !== pressed.includes(index);
+        return (
+          <View key={index} style={styles.row}>
+            <Touchable
+              accessibilityLabel={header}
+              accessibilityState={{ expanded: !isCollapsed }}
+              onPress={() => toggle(index)}
+              style={styles.headerLine}
+            >
+              <Text allowFontScaling style={styles.header}>
+                {header}
+              </Text>
+              <Image source={isCollapsed ? arrowDown() : arrowUp()} style={styles.arrow} />
+            </Touchable>
+            <Collapsible isCollapsed={isCollapsed}>
+              <Text allowFontScaling style={styles.body}>
+                {body}
+              </Text>
+            </Collapsible>
+          </View>
+        );
+      })}
     </View>
   );
 });

@@ -9,7 +9,7 @@ import { single } from "../../../../../src/cart/CartScreen/lineSections";
 import { CouponBooklet } from "../../../../../src/cart/CouponBooklet";
 import type { CmsModuleItem } from "../../../../../src/cms/CmsPage";
 import { Module } from "../../../../../src/cms/Module";
-import { usePageRows } from "../../../../../src/cms/useRows";
+import { keyOfRow, usePageRows } from "../../../../../src/cms/useRows";
 import { useVisibility } from "../../../../../src/cms/useVisibility";
 import { I18n } from "../../../../../src/i18n/I18n";
 import {
@@ -105,7 +105,7 @@ export function CartList(props: Props) {
         ];
   const cmsModules = section<CmsModuleItem>({
     data: modules,
-    keyExtractor: (module) => `module ${modules.indexOf(module)}`,
+    keyExtractor: keyOfRow,
     renderItem: (item, index, indexInSection) => (
       <Module
         ref={referenceOf(index)}
