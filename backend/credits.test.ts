@@ -74,3 +74,22 @@ test("groceries that are missing are paid back when they are packed, and a chang
   expect(await balance()).toBeCloseTo(before + back);
   expect((await place(orderTotal)).orderNr).toBeTruthy();
 });
+
+test("what a coupon gives back comes once, with the order, and only in the shop that promises it", async () => {
+  const before = await balance();
+  const { offer } = products.find(({ shelf, price }) => shelf === "goods" && price.AE.price > 100) ?? {};
+  await send("/_svc/cart-v1/add-to-cart", { offerCode: offer, quantity: 1 });
+  const { invoice } = await send("/_svc/cart-v1/apply-cart-coupon", { couponCode: "BACK5" });
+  expect(invoice.cashbackCoupon).toBeGreaterThan(0);
+  const { total } = await send("/_svc/checkout-v2/session/set-payment-method", { paymentMethodCode: "cod" });
+  await send("/_svc/checkout-v2/order/place-order", { total });
+  pass(19);
+  expect(await balance()).toBe(before);
+  pass(2);
+  for (const _ of ["once", "again"]) expect(await balance()).toBeCloseTo(before + invoice.cashbackCoupon);
+
+  const grocery = (path: string, body: object) => send(`/_svc/order/cart/${path}`, body, "grocery");
+  await grocery("item/add", { pskuCode: `p${goods[0]?.sku}`, qty: 5 });
+  const { discount } = await grocery("coupon/set", { couponCode: "BACK5" });
+  expect(discount).toMatchObject({ couponCode: "", error: { message: /main shop/ } });
+});

@@ -105,6 +105,12 @@ export function apply(code: string, subtotal: number, shop: Shop, isMember: bool
   if (coupon.isOver || isExpired(code)) {
     return { ...nothing, error: { en: "This coupon has expired.", ar: "انتهت صلاحية هذه القسيمة." } };
   }
+  if (coupon.kind !== "discount" && shop.marketplace !== "zarn") {
+    return {
+      ...nothing,
+      error: { en: "This coupon is for the main shop.", ar: "هذه القسيمة للمتجر الرئيسي." },
+    };
+  }
   if (coupon.forMembers && !isMember) {
     return {
       ...nothing,

@@ -143,5 +143,8 @@ export const bookletOf = ({ subtotal, call }: Cart): ApplicableCoupon[] =>
   call.country === "SA"
     ? entriesOf(
         (coupon) => !isRaffle(coupon) && !isForOthers(coupon, call) && !missingFor(coupon, subtotal, call),
-      ).map(([code, { text }]) => ({ code, message: `<b>${code}</b> ${text[call.language]}` }))
+      ).map(([code, coupon]) => ({
+        code,
+        message: `<b>${code}</b> ${textOf(coupon, call)[call.language]}`,
+      }))
     : [];

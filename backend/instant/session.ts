@@ -208,7 +208,7 @@ function couponsOf(basket: InstantBasket, call: Call): InstantCoupons {
   const { language } = call;
   return {
     coupons: Object.entries(coupons)
-      .filter(([, { isOver }]) => !isOver)
+      .filter(([, { isOver, kind }]) => !isOver && kind === "discount")
       .map(([couponCode, coupon]) => ({
         couponCode,
         title: textOf(coupon, call)[language],

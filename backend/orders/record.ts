@@ -9,6 +9,7 @@ import { priceOf } from "../cart/lines";
 import { amountOf, fils } from "../cart/money";
 import { priceNow } from "../catalog/find";
 import { products } from "../catalog/products";
+import { bookInTime, giveBack } from "../credits";
 import { type Call, notFound } from "../http";
 import type { Country } from "../words";
 import { withCancelled } from "./withCancelled";
@@ -57,6 +58,8 @@ export interface Order {
   leaveAtDoor: boolean;
   /** The number of the trade-in that it came with. */
   tradeInRef?: string;
+  /** The credits that its coupon has promised have come. */
+  isRewarded?: boolean;
 }
 
 export interface OrderRequest
@@ -150,6 +153,20 @@ export function stageOf({ begun }: Order, now = Date.now()): Stage {
 /** What has come, the newest first. */
 export const deliveredTo = (call: Call): Order[] =>
   ordersOf(call).filter((order) => !isCancelled(order) && stageOf(order) === "delivered");
+
+bookInTime((call) => {
+  for (const order of deliveredTo(call)) {
+    if (order.isRewarded) continue;
+    order.isRewarded = true;
+    const { nr, invoice } = order;
+    giveBack(
+      call,
+      fils(invoice.cashbackCoupon ?? 0),
+      { en: `For your order ${nr}`, ar: `عن طلبك ${nr}` },
+      "cashback",
+    );
+  }
+});
 
 /** The day by which all of it is promised. */
 export const dueOf = ({ items }: Order): number => Math.max(...items.map(({ due }) => due));

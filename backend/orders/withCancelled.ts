@@ -12,15 +12,17 @@ function invoiceWithout(
   { items, invoice }: Pick<Order, "items" | "invoice">,
 ): CartInvoiceData {
   if (items.every((item) => item.cancelled || gone.includes(item))) return { subtotal: 0, total: 0 };
-  const { subtotal = 0, discountCoupon = 0, discountCredit = 0, total = 0 } = invoice;
+  const { subtotal = 0, discountCoupon = 0, cashbackCoupon = 0, discountCredit = 0, total = 0 } = invoice;
   const less = costOf(gone);
-  const couponLess = subtotal ? Math.round((fils(discountCoupon) * less) / fils(subtotal)) : 0;
+  const shareOf = (amount: number) => (subtotal ? Math.round((fils(amount) * less) / fils(subtotal)) : 0);
+  const couponLess = shareOf(discountCoupon);
   const without = (amount: number, sum: number) => amountOf(Math.max(0, fils(amount) - sum));
   const due = less - couponLess;
   return {
     ...invoice,
     subtotal: without(subtotal, less),
     ...(discountCoupon && { discountCoupon: without(discountCoupon, couponLess) }),
+    ...(cashbackCoupon && { cashbackCoupon: without(cashbackCoupon, shareOf(cashbackCoupon)) }),
     // The card gets its money back first.
     ...(discountCredit && { discountCredit: without(discountCredit, Math.max(0, due - fils(total))) }),
     total: without(total, due),
