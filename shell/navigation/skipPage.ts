@@ -31,7 +31,9 @@ function offer(bars: HTMLElement, from: HTMLElement): void {
     const { key, shiftKey } = event as KeyboardEvent;
     if (key !== "Tab") return;
     event.preventDefault();
-    (shiftKey ? from : stopsAfter(from)[0])?.focus();
+    // The screen knows what has taken the place of what is gone by now.
+    if (!from.isConnected) skip.blur();
+    else (shiftKey ? from : stopsAfter(from)[0])?.focus();
   };
   const skip = element(
     "button",
@@ -44,24 +46,28 @@ function offer(bars: HTMLElement, from: HTMLElement): void {
     },
     say("Skip to the bar below", "انتقل إلى الشريط السفلي"),
   );
-  phone().append(skip);
+  // It goes with its screen.
+  (from.closest("[data-screen]") ?? phone()).append(skip);
   skip.focus({ preventScroll: true });
 }
 
 /**
  * Who uses a keyboard would pass hundreds of products on the way to the cart. Their first Tab on a page, and the one
- * after each press, offers to skip them; another one goes on as if nothing had been between.
+ * after each press, offers to skip them; another one goes on as if nothing had been between. Sheets are soon passed.
  */
 export function offerToSkip(): void {
   let pressed: HTMLElement | undefined;
   const onKey = (event: KeyboardEvent) => {
     const { key, target, shiftKey } = event;
     if (!(target instanceof HTMLElement)) return;
-    if (key === "Enter" || key === " ") pressed = target.matches("input, textarea") ? undefined : target;
-    if (key !== "Tab") return;
+    if (key !== "Tab") {
+      const isPress = (key === "Enter" || key === " ") && !target.matches("input, textarea");
+      pressed = isPress ? target : undefined;
+      return;
+    }
     // A button that waits for the server has lost the focus, or is gone for a while.
     const from = target === document.body ? pressed : target;
-    if (!from || !phone().contains(from)) return;
+    if (!from || !phone().contains(from) || from.closest('[aria-modal="true"]')) return;
     const isDue = pressed || from.matches("[data-screen]");
     pressed = undefined;
     const bars = isDue && !shiftKey && findBars(from);
@@ -71,4 +77,11 @@ export function offerToSkip(): void {
   };
   // Controls keep their own presses to themselves.
   document.addEventListener("keydown", onKey, true);
+  // Fingers go where they like.
+  const onTouch = ({ target }: Event) => {
+    pressed = undefined;
+    const skip = document.querySelector<HTMLElement>(".nav-skip");
+    if (skip !== target) skip?.blur();
+  };
+  document.addEventListener("pointerdown", onTouch, true);
 }

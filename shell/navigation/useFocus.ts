@@ -76,7 +76,8 @@ export function useFocus(element: { current: HTMLElement | null }, isFront: bool
     changes.observe(screen, { childList: true, subtree: true, attributeFilter: ["disabled"] });
     const events = new AbortController();
     const remember = ({ target }: Event) => {
-      if (target instanceof HTMLElement && target !== screen) last.current = placeOf(target, screen);
+      if (target instanceof HTMLElement && target !== screen && !target.matches(".nav-skip"))
+        last.current = placeOf(target, screen);
     };
     const { signal } = events;
     screen.addEventListener(
