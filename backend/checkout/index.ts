@@ -165,7 +165,7 @@ function placeOrder(call: Call): BackendAnswer {
         address,
         paymentMethodCode: method,
         ...(isCard && { cardType: card?.type?.toLowerCase(), cardMask: card?.mask?.slice(-4) }),
-        emi: isCard ? emiOf(fils(session.total), choiceOf(call).emiPlan) : undefined,
+        emi: isCard ? emiOf(amount, choiceOf(call).emiPlan) : undefined,
         invoice: {
           ...cart.invoice,
           donation,

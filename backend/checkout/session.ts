@@ -51,6 +51,7 @@ export function sessionOf(
   const { useCredits, method, donation } = choiceOf(call);
   const total = fils(invoice.total ?? 0) + fils(donation);
   const fromCredits = useCredits ? Math.min(creditsLeft(call), total) : 0;
+  const left = total - fromCredits;
   const shipments = shipmentsOf(items ?? [], call);
   const entry = (
     title: string,
@@ -70,7 +71,7 @@ export function sessionOf(
     sectionsOrder: ["address", "shipment", "payment", "donation", "invoice"],
     total: amountOf(total),
     subtotal: invoice.subtotal,
-    orderPaymentAmount: amountOf(total - fromCredits),
+    orderPaymentAmount: amountOf(left),
     credits: fromCredits,
     shipments,
     shouldCollapseShipmentSelections: true,
@@ -126,10 +127,10 @@ export function sessionOf(
     isCvvRequired: method === PaymentMethods.CC && total > inShop(1000, call.country),
     ...((method === PaymentMethods.TABBY || method === PaymentMethods.TAMARA) && {
       bnplEligibilityCheckApi: "/bnpl/eligibility",
-      bnplEligibilityCheckPayload: { paymentMethodCode: method, total: amountOf(total) },
+      bnplEligibilityCheckPayload: { paymentMethodCode: method, total: amountOf(left) },
     }),
     useCredits,
     walletAmount: amountOf(creditsLeft(call)),
-    paymentMethods: methodsOf(total, call),
+    paymentMethods: methodsOf(left, call),
   };
 }
