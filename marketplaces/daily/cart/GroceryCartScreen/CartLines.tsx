@@ -10,8 +10,8 @@ import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { useSameEntries } from "../../../../src/utils/useSameEntries";
 import type { GroceryCartItem } from "../../GroceryCartData";
+import { CartMessage } from "../CartMessage";
 import { CartLine } from "./CartLine";
-import { CartMessage } from "./CartMessage";
 
 interface Props {
   /** Of the cart's loads: each shows the messages again. */

@@ -174,6 +174,15 @@ test.each([
   expect(asked("order/place")).toBe(1);
 });
 
+test("what sold out at a press whose answer was lost is named before the next one", async () => {
+  const { server } = await open({ "order/place": silence, "order/list": { orders: [] } });
+  server.replies["cart/get"] = { ...cart, message: "Rice sold out" };
+  await press(/Place order/);
+  await settle(120_000);
+  expect(alert).toHaveBeenCalledOnce();
+  expect(screen.queryByText("Rice sold out")).not.toBeNull();
+});
+
 test.each(["at a press", "at another question"])(
   "an earlier order that is found %s is told apart from the cart, which stays",
   async (when) => {

@@ -11,6 +11,8 @@ import { LostOrder } from "../../../../src/ordering/LostOrder";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { ScreenState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { CartMessage } from "../../cart/CartMessage";
 import { isAutoCheckout } from "../../isAutoCheckout";
 import { GroceryOrderSummary } from "../GroceryOrderSummary";
 import { ItemStrip } from "../ItemStrip";
@@ -54,6 +56,13 @@ export const GroceryCheckoutScreen: ScreenComponent = ({ navigator }: ScreenProp
               <Text allowFontScaling accessibilityRole="header" style={styles.title}>
                 {I18n.t("grocery_checkout_title")}
               </Text>
+              <View style={styles.news}>
+                <CartMessage
+                  key={cartData.message}
+                  text={cartData.message}
+                  icon={ThemeManager.icons.groceryCartPriceAdjustment()}
+                />
+              </View>
               {isAutoCheckout(cartData.checkoutMode) && earliestAutoCheckoutSlot ? (
                 <AutoCheckoutBox
                   navigator={navigator}
@@ -92,4 +101,5 @@ export const GroceryCheckoutScreen: ScreenComponent = ({ navigator }: ScreenProp
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: "$whiteColor" },
   title: { paddingHorizontal: "$edgeSpacing", paddingTop: 12, fontSize: 22, fontWeight: "bold" },
+  news: { paddingHorizontal: "$edgeSpacing" },
 });

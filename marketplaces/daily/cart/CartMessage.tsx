@@ -1,12 +1,12 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { I18n } from "../../../../src/i18n/I18n";
-import { Collapsible } from "../../../../src/kit/Collapsible";
-import { Image, type ImageSource } from "../../../../src/kit/Image";
-import { Text } from "../../../../src/kit/Text";
-import { Touchable } from "../../../../src/kit/Touchable";
-import { StyleSheet } from "../../../../src/theme/StyleSheet";
-import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { I18n } from "../../../src/i18n/I18n";
+import { Collapsible } from "../../../src/kit/Collapsible";
+import { Image, type ImageSource } from "../../../src/kit/Image";
+import { Text } from "../../../src/kit/Text";
+import { Touchable } from "../../../src/kit/Touchable";
+import { StyleSheet } from "../../../src/theme/StyleSheet";
+import { ThemeManager } from "../../../src/theme/ThemeManager";
 
 interface Props {
   text?: string;
