@@ -1,8 +1,8 @@
-import { fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { createRef } from "react";
 import { BackHandler, Text } from "react-native";
 import { expect, test, vi } from "vitest";
-import { pressBack } from "../../../shell/react-native/backHandler";
+import { leaveSheet, pressBack } from "../../../shell/react-native/backHandler";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { Overlay, type OverlayHandle, type OverlayProps } from "./Overlay";
 
@@ -37,6 +37,18 @@ test.each(ways)("%s closes the sheet once", async (_name, close, { isDismissal }
   await Promise.resolve();
   expect(navigator.dismissOverlay).toHaveBeenCalledOnce();
   expect(onDismiss).toHaveBeenCalledTimes(isDismissal ? 1 : 0);
+});
+
+test("a back press while a sheet leaves is for what it has covered", async () => {
+  const below = vi.fn(() => true);
+  const subscription = BackHandler.addEventListener("hardwareBackPress", below);
+  const { navigator, sheet } = open();
+  act(() => sheet.current?.close());
+  expect(leaveSheet()).toBe(false);
+  pressBack();
+  expect(below).toHaveBeenCalledOnce();
+  await waitFor(() => expect(navigator.dismissOverlay).toHaveBeenCalledOnce());
+  subscription.remove();
 });
 
 test("only the content closes a sheet that demands an answer, and the screen below hears no back button", async () => {

@@ -102,6 +102,8 @@ export function Overlay(props: OverlayProps) {
   const goBack = useEffectEvent(dismiss);
   useEffect(() => {
     const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
+      // While it leaves, the press is for what it has covered.
+      if (hasLeft.current) return false;
       goBack();
       return true;
     });
@@ -113,7 +115,7 @@ export function Overlay(props: OverlayProps) {
   const { closeOverlay, closeOverlayPopup } = ThemeManager.icons;
   return (
     <Frame
-      aria-modal
+      aria-modal={!isLeaving}
       aria-label={props.accessibilityLabel}
       aria-labelledby={props.accessibilityLabel ? undefined : contentId}
       role="dialog"
