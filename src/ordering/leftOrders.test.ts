@@ -1,3 +1,4 @@
+import { renderHook } from "@testing-library/react";
 import { Alert } from "react-native";
 import { afterEach, expect, test, vi } from "vitest";
 import { groceryBasket } from "../../marketplaces/daily/GroceryCartService";
@@ -15,6 +16,7 @@ import { closeMessage } from "../webview/closeMessage";
 import type { WebViewScreenProps } from "../webview/WebViewScreen";
 import { tellLeftOrders } from "./leftOrders";
 import { unsettledOrders } from "./unsettledOrders";
+import { useShowsOpenOrders } from "./useShowsOpenOrders";
 
 afterEach(() => {
   vi.useRealTimers();
@@ -100,6 +102,22 @@ test.each([
     expect(await unsettledOrders.list(unsettledOrders.owner())).toEqual([]);
   },
 );
+
+test("an order that its open checkout shows isn't told by an alert as well", async () => {
+  providePlatform(fakePlatform());
+  const alert = vi.spyOn(Alert, "alert").mockReturnValue(undefined);
+  fakeServer({ "order-status": { status: "pending", clientSecret: "S" }, "paymentintent/status": atBank });
+  appStore.set(configureStore());
+  appStore.dispatch(CustomerActions.signInSuccess({ id: "C1" }));
+  const order = { kind: "shop", since: Date.now(), orderNumber: "N1" };
+  await unsettledOrders.keep(unsettledOrders.owner(), order);
+  const checkout = renderHook(() => useShowsOpenOrders({ name: "shop" }));
+  await tellLeftOrders([order]);
+  expect(alert).not.toHaveBeenCalled();
+  checkout.unmount();
+  await tellLeftOrders([order]);
+  expect(alert.mock.lastCall?.[0]).toBe("unpaid_order_title");
+});
 
 test.each([
   ["before the start is asked about", -1000, 1, CustomerActions.signInSuccess],

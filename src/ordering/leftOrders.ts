@@ -10,6 +10,7 @@ import { followOrder, forgetOrder } from "./placeOrder";
 import { tellNews } from "./tellNews";
 import { tellElsewhere } from "./tellOrderEnd";
 import type { UnsettledOrder } from "./unsettledOrders";
+import { showsOpenOrders } from "./useShowsOpenOrders";
 
 /** When the orders were sent off that the customer knows to be open. Going from shop to shop signs them in again. */
 const known = new Set<number>();
@@ -59,7 +60,7 @@ async function tellLeftOrder(order: UnsettledOrder, isWanted = false): Promise<v
   const { kind: name, basket, since } = order;
   const kind = Object.hasOwn(kinds, name) ? await kinds[name]?.(basket) : undefined;
   const end = kind && (await followOrder(kind, { basket, isHere, isAskedOnce: true }));
-  if (!end || (end.end === "open" && known.has(since) && !isWanted)) return;
+  if (!end || (end.end === "open" && (known.has(since) || showsOpenOrders(name)) && !isWanted)) return;
   known.add(since);
   const number = "orderNumber" in end ? end.orderNumber : undefined;
   tellElsewhere(kind, end, {

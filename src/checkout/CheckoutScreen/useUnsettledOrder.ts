@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from "react";
 import { forgetOrder, isUnsettled } from "../../ordering/placeOrder";
 import { tellOrderEnd } from "../../ordering/tellOrderEnd";
 import { useEarlierPayment } from "../../ordering/useEarlierPayment";
+import { useShowsOpenOrders } from "../../ordering/useShowsOpenOrders";
 import { useAppDispatch, useAppSelector, useAppStore } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
 import { CheckoutActions } from "../CheckoutActions";
@@ -51,6 +52,7 @@ export function useUnsettledOrder(
   useEarlierPayment(() => {
     if (isOpen) followOrder(false, onEarlierPlaced);
   });
+  useShowsOpenOrders(kind);
   const askAgain = () => followOrder(true, onEarlierPlaced);
   return {
     isSeeking: checkout.screenState === ScreenState.ERROR && checkout.doubt === "sought",

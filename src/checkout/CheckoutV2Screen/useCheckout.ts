@@ -10,6 +10,7 @@ import type { OrderEnd } from "../../ordering/OrderKind";
 import { followOrder, placeOrder } from "../../ordering/placeOrder";
 import { tellOrderEnd } from "../../ordering/tellOrderEnd";
 import { useEarlierPayment } from "../../ordering/useEarlierPayment";
+import { useShowsOpenOrders } from "../../ordering/useShowsOpenOrders";
 import type { PaymentIntentRequest } from "../../payment/PaymentService";
 import { payIntent } from "../../payment/payIntent";
 import { useCardCode } from "../../payment/useCardCode";
@@ -183,6 +184,7 @@ export function useCheckout(navigator: ScreenNavigator) {
   useEarlierPayment(() => {
     if (checkout.state === ScreenState.RESOLUTION) void reload();
   });
+  useShowsOpenOrders(shopOrders);
   useCheckoutReload(navigator, () => void reload(true));
   const first = useRef(reload);
   useEffect(() => void first.current(), []);
