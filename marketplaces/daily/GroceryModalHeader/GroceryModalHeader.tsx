@@ -73,7 +73,12 @@ export function GroceryModalHeader(props: GroceryModalHeaderProps) {
           </Touchable>
         </CanFocus>
         {headerTitle ? (
-          <Text allowFontScaling accessibilityRole="header" numberOfLines={2} style={styles.title}>
+          <Text
+            allowFontScaling
+            accessibilityRole="header"
+            numberOfLines={isCramped ? 3 : 2}
+            style={styles.title}
+          >
             {headerTitle}
           </Text>
         ) : null}

@@ -60,10 +60,10 @@ export function MoneyContact(props: MoneyContactProps) {
         {drawPicture()}
       </View>
       <View style={[styles.texts, props.contentContainerStyle]}>
-        <Text allowFontScaling numberOfLines={1} style={[styles.title, props.titleTextStyle]}>
+        <Text allowFontScaling numberOfLines={2} style={[styles.title, props.titleTextStyle]}>
           {title === "" ? "-" : title}
         </Text>
-        <Text allowFontScaling numberOfLines={1} style={[styles.subTitle, props.subTitleTextStyle]}>
+        <Text allowFontScaling numberOfLines={2} style={[styles.subTitle, props.subTitleTextStyle]}>
           {subTitle && contactText(subTitle)}
         </Text>
         {note ? (

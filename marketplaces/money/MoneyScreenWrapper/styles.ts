@@ -17,6 +17,7 @@ export const styles = MoneyStyleSheet.create({
   title: {
     width: "60%",
     fontSize: 19,
+    lineHeight: 25,
     fontWeight: "bold",
     textAlign: "center",
     color: "$charcoalGreyColor",

@@ -140,8 +140,10 @@ const Reason = ({ text, style }: { text: ReactNode; style: StyleProp<TextStyle> 
   typeof text === "string" && text ? <Text style={[styles.reason, style]}>{text}</Text> : text;
 
 const styles = StyleSheet.create({
+  // Large letters put the button beneath the code.
   row: {
     flexDirection: "row",
+    flexWrap: "wrap",
     alignItems: "center",
     paddingStart: 14,
     borderWidth: 1,
@@ -157,7 +159,7 @@ const styles = StyleSheet.create({
   remove: { fontWeight: "bold", color: "$redColor" },
   input: {
     flex: 1,
-    minWidth: 0,
+    minWidth: "100 * $textScale",
     minHeight: 46,
     fontSize: 14,
     // The row shows the focus.
@@ -166,7 +168,7 @@ const styles = StyleSheet.create({
   },
   clear: { minWidth: 32, minHeight: 32 },
   clearIcon: { width: 16, height: 16 },
-  button: { minHeight: 46, paddingHorizontal: 14 },
+  button: { marginStart: "auto", minHeight: 46, paddingHorizontal: 14 },
   apply: { fontWeight: "bold", textTransform: "capitalize", color: "$accentColor" },
   dimmed: { opacity: 0.4 },
   reason: { marginTop: 8, marginHorizontal: 14, fontSize: 13 },

@@ -21,7 +21,7 @@ export function NoteRow({ title, icon, note: written, onPress, style }: NoteRowP
   return (
     <Touchable accessibilityLabel={undefined} onPress={onPress} style={[styles.row, style]}>
       <Image source={icon} resizeMode="contain" style={styles.icon} />
-      <Text numberOfLines={1} style={[styles.text, note ? styles.note : null]}>
+      <Text numberOfLines={2} style={[styles.text, note ? styles.note : null]}>
         {note || title}
       </Text>
       <Image source={(note ? foodNoteEdit : plus)()} resizeMode="contain" style={styles.end} />

@@ -15,6 +15,12 @@ test("Arabic texts that end after some lines have room for their dots, and keep 
   expect(style).toMatchObject({ paddingBottom: 4, marginBottom: 0, minHeight: 40 });
 });
 
+test("so have Arabic names in an English app", () => {
+  const props = { style: name, numberOfLines: 1 };
+  expect(wholeLetters({ ...props, children: "سارة العتيبي" })).toMatchObject({ paddingBottom: 4 });
+  expect(wholeLetters({ ...props, children: "Sara" })).toBe(name);
+});
+
 test("larger texts have more room", () => {
   I18nManager.isRTL = true;
   vi.spyOn(Dimensions, "get").mockReturnValue({ ...Dimensions.get("window"), fontScale: 2 });

@@ -3,12 +3,17 @@ import { Dimensions, I18nManager, StyleSheet, type TextProps, type TextStyle } f
 /** How far the letters of the Arabic font reach below the middle of their line, in font sizes. */
 const reach = 0.94;
 
+const arabic = /[\u0600-\u06ff]/;
+
 /**
  * Arabic letters reach below their line. A text that ends after some lines would cut their dots off, so it gets the
  * room for them, and keeps its size for all around it.
  */
-export function wholeLetters({ style, numberOfLines, allowFontScaling }: TextProps): TextProps["style"] {
-  if (!numberOfLines || !I18nManager.isRTL) return style;
+export function wholeLetters({ style, numberOfLines, ...rest }: TextProps): TextProps["style"] {
+  const { allowFontScaling, children } = rest;
+  // Names may be Arabic in an English app, too.
+  const isArabic = I18nManager.isRTL || (typeof children === "string" && arabic.test(children));
+  if (!numberOfLines || !isArabic) return style;
   const flat: TextStyle = StyleSheet.flatten(style) ?? {};
   const { fontSize, lineHeight } = flat;
   if (!fontSize || !lineHeight) return style;

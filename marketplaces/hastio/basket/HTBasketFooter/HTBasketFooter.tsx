@@ -109,11 +109,17 @@ const styles = StyleSheet.create({
   button: {
     width: "0.5 * $screenWidth",
     minHeight: 48,
+    paddingHorizontal: HTSpacing.level4,
     borderRadius: HTSpacing.level6,
     backgroundColor: HTColors.secondary,
   },
   disabled: { backgroundColor: HTColors.backgroundDisabled },
-  buttonText: { fontSize: HTFontSizes.level8, fontWeight: "bold", color: HTColors.fontLighter },
+  buttonText: {
+    textAlign: "center",
+    fontSize: HTFontSizes.level8,
+    fontWeight: "bold",
+    color: HTColors.fontLighter,
+  },
   disabledText: { color: HTColors.fontChild },
   wallet: { width: "0.5 * $screenWidth" },
 });

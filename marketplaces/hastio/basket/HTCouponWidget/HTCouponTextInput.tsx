@@ -78,8 +78,10 @@ export function HTCouponTextInput(props: CouponFieldProps) {
 }
 
 const styles = StyleSheet.create({
+  // Large letters put the button beneath the code.
   field: {
     flexDirection: "row",
+    flexWrap: "wrap",
     alignItems: "center",
     paddingStart: HTSpacing.level6,
     borderWidth: 1,
@@ -91,14 +93,14 @@ const styles = StyleSheet.create({
   icon: { width: 20, height: 20 },
   input: {
     flex: 1,
-    minWidth: 0,
+    minWidth: "100 * $textScale",
     minHeight: 46,
     paddingHorizontal: HTSpacing.level4,
     fontSize: HTFontSizes.level7,
     color: HTColors.fontPrimary,
   },
   arabic: { textAlign: "right" },
-  action: { minWidth: 72, minHeight: 46, paddingHorizontal: HTSpacing.level6 },
+  action: { marginStart: "auto", minWidth: 72, minHeight: 46, paddingHorizontal: HTSpacing.level6 },
   dimmed: { opacity: 0.5 },
   apply: { fontSize: HTFontSizes.level7, fontWeight: "bold", color: HTColors.primary },
   remove: { fontSize: HTFontSizes.level7, fontWeight: "bold", color: HTColors.fontSecondary },

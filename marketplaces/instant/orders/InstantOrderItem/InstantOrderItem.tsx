@@ -105,8 +105,10 @@ const styles = StyleSheet.create({
   divider: { width: 1, height: 14, backgroundColor: "$borderColor" },
   total: { fontSize: 14, fontWeight: "bold", color: "$instantCTAColor" },
   track: { marginHorizontal: "$edgeSpacing" },
+  // Large letters put the button beneath the rating.
   footer: {
     flexDirection: "row",
+    flexWrap: "wrap",
     alignItems: "center",
     gap: 12,
     marginHorizontal: "$edgeSpacing",

@@ -9,6 +9,7 @@ import { Touchable } from "../../../../src/kit/Touchable";
 import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { presentTexts } from "../../../../src/utils/presentTexts";
 import type { InstantProductLabelData } from "../../catalog/InstantHit";
 import { InstantProductLabelTypes } from "../../instantConstants";
@@ -61,6 +62,7 @@ export function InstantProductLabel(props: Props) {
   const { label, navigator, onPress, isCarousel, isPLP, style } = props;
   if (!label || Object.keys(label).length === 0) return null;
   const { type, code, icon, infoIcon, config } = label;
+  const isLarge = ThemeManager.metrics.textScale() > 1;
 
   const handlePress = () => {
     AnalyticsZAT.track("label_click", { ...props.trackingParams, lbc: code, lt: type });
@@ -86,7 +88,7 @@ export function InstantProductLabel(props: Props) {
           value={config.text}
           style={styles.words}
           stylesheet={{ p: isCarousel ? styles.smallText : styles.text }}
-          nodeComponentProps={isCarousel || isPLP ? { numberOfLines: 1 } : undefined}
+          nodeComponentProps={isCarousel || isPLP ? { numberOfLines: isLarge ? 2 : 1 } : undefined}
         />
       ) : null}
       {infoIcon ? <Image source={infoIcon} style={styles.icon} /> : null}

@@ -63,7 +63,7 @@ export function InstantOrderRating({ orderRating, unratedWrapperStyle, onPressRa
 }
 
 const styles = StyleSheet.create({
-  line: { flexShrink: 1, flexDirection: "row", alignItems: "center", gap: 10 },
+  line: { flexShrink: 1, flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 10 },
   row: { flexShrink: 1, flexDirection: "row", alignItems: "center", gap: 6, minHeight: 36 },
   words: { flexShrink: 1 },
   text: { fontSize: 14 },
