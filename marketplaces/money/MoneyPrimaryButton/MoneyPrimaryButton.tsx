@@ -79,6 +79,13 @@ const styles = MoneyStyleSheet.create({
     borderRadius: 12,
   },
   disabled: { backgroundColor: "$zarnGrey3" },
-  title: { flexShrink: 1, fontSize: 16, fontWeight: "bold", textAlign: "center", color: "$whiteColor" },
+  title: {
+    flexShrink: 1,
+    fontSize: 16,
+    lineHeight: 22,
+    fontWeight: "bold",
+    textAlign: "center",
+    color: "$whiteColor",
+  },
   disabledTitle: { color: "$zarnGrey2" },
 });

@@ -25,22 +25,27 @@ export const HistoryRow = (props: Props) => (
     <View style={styles.iconPlace}>
       {props.icon ? <Image source={props.icon} resizeMode="contain" style={styles.icon} /> : null}
     </View>
-    <View style={styles.texts}>
-      <Text allowFontScaling style={styles.title}>
-        {props.title}
-      </Text>
-      <Text allowFontScaling numberOfLines={1} style={styles.subtitle}>
-        {props.subtitle}
-      </Text>
-      <Text allowFontScaling numberOfLines={1} style={styles.date}>
-        {props.date}
-      </Text>
-    </View>
-    <View style={styles.figures}>
-      {saidAmount(props.amount) === undefined ? null : <Price price={props.amount} style={styles.amount} />}
-      <Text allowFontScaling style={[styles.status, props.statusColor ? { color: props.statusColor } : null]}>
-        {props.statusText}
-      </Text>
+    <View style={styles.facts}>
+      <View style={styles.texts}>
+        <Text allowFontScaling style={styles.title}>
+          {props.title}
+        </Text>
+        <Text allowFontScaling numberOfLines={2} style={styles.subtitle}>
+          {props.subtitle}
+        </Text>
+        <Text allowFontScaling numberOfLines={2} style={styles.date}>
+          {props.date}
+        </Text>
+      </View>
+      <View style={styles.figures}>
+        {saidAmount(props.amount) === undefined ? null : <Price price={props.amount} style={styles.amount} />}
+        <Text
+          allowFontScaling
+          style={[styles.status, props.statusColor ? { color: props.statusColor } : null]}
+        >
+          {props.statusText}
+        </Text>
+      </View>
     </View>
     <Image source={MoneyThemeManager.icons.moneyChevronForward()} style={styles.chevron} />
   </Touchable>
