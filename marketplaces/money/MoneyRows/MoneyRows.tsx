@@ -67,11 +67,13 @@ const styles = MoneyStyleSheet.create({
   apart: { gap: 24 },
   withLines: { gap: 12 },
   line: { height: 1, backgroundColor: "$borderColor" },
-  row: { flexDirection: "row", justifyContent: "space-between", gap: 8 },
-  label: { flex: 1, fontSize: 14, lineHeight: 20, color: "$moneyPlaceholder" },
-  values: { flex: 1, alignItems: "flex-end" },
+  // Large letters put the value beneath its label.
+  row: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", columnGap: 8 },
+  label: { flex: 1, minWidth: "80 * $textScale", fontSize: 14, lineHeight: 20, color: "$moneyPlaceholder" },
+  values: { flex: 1, minWidth: "120 * $textScale", alignItems: "flex-end" },
   value: {
     fontSize: 14,
+    maxWidth: "100%",
     lineHeight: 20,
     fontWeight: "bold",
     textAlign: "right",
