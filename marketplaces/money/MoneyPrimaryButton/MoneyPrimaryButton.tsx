@@ -76,6 +76,7 @@ const styles = MoneyStyleSheet.create({
     justifyContent: "center",
     gap: 8,
     paddingHorizontal: 12,
+    paddingVertical: 8,
     borderRadius: 12,
   },
   disabled: { backgroundColor: "$zarnGrey3" },
