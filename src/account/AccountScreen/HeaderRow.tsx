@@ -86,7 +86,7 @@ function SignInPills({ navigator }: Props) {
         icon={ThemeManager.icons.accountSignIn}
         onPress={() => void navigator.showModal({ screen: "zarn.SingleLoginSignUpScreen" })}
       />
-      {pill.title ? <View style={styles.separator} /> : null}
+      {pill.title && ThemeManager.metrics.textScale() === 1 ? <View style={styles.separator} /> : null}
       <AccountHeaderPill
         isZarnOnePill
         title={pill.title}

@@ -38,6 +38,7 @@ export function CountrySelectScreen({ navigator }: ScreenProps) {
       ref={overlay}
       navigator={navigator}
       accessibilityLabel={I18n.t("select_country")}
+      isScrollable
       contentContainerStyle={styles.sheet}
     >
       {() => (

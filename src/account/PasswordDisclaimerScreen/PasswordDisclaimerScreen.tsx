@@ -27,7 +27,7 @@ export function PasswordDisclaimerScreen({ navigator, onConfirm }: PasswordDiscl
     sheet.current?.close();
   };
   return (
-    <Overlay ref={sheet} navigator={navigator} contentContainerStyle={styles.card}>
+    <Overlay ref={sheet} navigator={navigator} isScrollable contentContainerStyle={styles.card}>
       {() => (
         <>
           <Image source={ThemeManager.images.loginSecurity()} resizeMode="contain" style={styles.picture} />
@@ -66,6 +66,6 @@ const styles = StyleSheet.create({
     lineHeight: 24,
     color: "$charcoalGreyColor",
   },
-  button: { height: 48, borderRadius: 8, backgroundColor: "$blueColor" },
-  buttonText: { fontSize: 14, fontWeight: "bold", color: "$whiteColor" },
+  button: { minHeight: 48, borderRadius: 8, backgroundColor: "$blueColor" },
+  buttonText: { textAlign: "center", fontSize: 14, fontWeight: "bold", color: "$whiteColor" },
 });

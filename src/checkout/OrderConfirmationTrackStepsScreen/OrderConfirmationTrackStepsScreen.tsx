@@ -27,6 +27,7 @@ export function OrderConfirmationTrackStepsScreen(props: OrderConfirmationTrackS
       ref={sheet}
       navigator={navigator}
       accessibilityLabel={title}
+      isScrollable
       contentContainerStyle={styles.sheet}
     >
       {() => (

@@ -8,7 +8,8 @@ export const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",
-    gap: 12,
+    flexWrap: "wrap",
+    columnGap: 12,
     minHeight: 56,
     paddingHorizontal: "$edgeSpacing",
   },
@@ -17,7 +18,7 @@ export const styles = StyleSheet.create({
   link: { fontSize: 14, lineHeight: 20, fontWeight: "bold", color: "$accentColor" },
   arrow: { width: 14, height: 14 },
   brands: { flexDirection: "row", flexWrap: "wrap", paddingHorizontal: "$edgeSpacing" },
-  footer: { flexDirection: "row", justifyContent: "center", gap: 12, paddingVertical: 20 },
+  footer: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 12, paddingVertical: 20 },
   small: {
     minHeight: 44,
     paddingHorizontal: 24,

@@ -89,9 +89,16 @@ export function GiftCardVoucher(props: Props) {
 export const ground = "#F3F4F8";
 
 const styles = StyleSheet.create({
-  upper: { flexDirection: "row", gap: 16, paddingHorizontal: 16, paddingTop: 20, paddingBottom: 8 },
+  upper: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    gap: 16,
+    paddingHorizontal: 16,
+    paddingTop: 20,
+    paddingBottom: 8,
+  },
   picture: { width: 140, height: 86, borderRadius: 6 },
-  facts: { flex: 1, gap: 8 },
+  facts: { flexGrow: 1, flexShrink: 1, flexBasis: "90 * $textScale", gap: 8 },
   label: { fontSize: 12, lineHeight: 17, color: "$steelColor" },
   value: { fontSize: 14, lineHeight: 20, fontWeight: "600" },
   lower: { gap: 10, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 20 },

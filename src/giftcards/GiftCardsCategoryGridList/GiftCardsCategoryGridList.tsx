@@ -77,9 +77,7 @@ export function GiftCardsCategoryGridList(props: Props) {
       renderItem={({ item }) =>
         "type" in item ? (
           <Touchable accessibilityLabel={undefined} onPress={openAll} style={styles.tile}>
-            <Text allowFontScaling style={styles.viewAll}>
-              {I18n.t("gc_view_all_categories")}
-            </Text>
+            <Text style={styles.viewAll}>{I18n.t("gc_view_all_categories")}</Text>
           </Touchable>
         ) : (
           <Touchable accessibilityLabel={undefined} onPress={() => openCategory(item)} style={styles.tile}>

@@ -27,7 +27,9 @@ const questions = [1, 2, 3, 4, 5];
 
 /** What the store says about itself. */
 export function GiftCardsStaticContent({ navigator }: { navigator: ScreenNavigator }) {
-  const { images } = ThemeManager;
+  const { images, metrics } = ThemeManager;
+  /** Large words need the room. */
+  const hasPictures = metrics.textScale() < 1.4;
   const open = (unstructured: string) =>
     void navigator.push({ screen: "zarn.DynamicLoaderScreen", passProps: { unstructured } });
   const data = {
@@ -46,14 +48,21 @@ export function GiftCardsStaticContent({ navigator }: { navigator: ScreenNavigat
         </Text>
         {steps.map(({ picture, title, text }, index) => (
           <View key={picture} style={[styles.step, index % 2 === 1 && styles.otherStep]}>
-            <View style={styles.pictureColumn}>
-              <Image
-                source={images[picture]()}
-                resizeMode="contain"
-                style={[styles.picture, index % 2 === 1 && styles.otherPicture]}
-              />
-            </View>
-            <View style={[styles.words, index % 2 === 1 && styles.otherWords]}>
+            {hasPictures ? (
+              <View style={styles.pictureColumn}>
+                <Image
+                  source={images[picture]()}
+                  resizeMode="contain"
+                  style={[styles.picture, index % 2 === 1 && styles.otherPicture]}
+                />
+              </View>
+            ) : null}
+            <View
+              style={[
+                styles.words,
+                hasPictures && (index % 2 === 1 ? styles.wordsAfterPicture : styles.wordsBeforePicture),
+              ]}
+            >
               <Text allowFontScaling style={styles.stepTitle}>
                 {I18n.t(title)}
               </Text>

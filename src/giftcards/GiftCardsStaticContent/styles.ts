@@ -24,9 +24,10 @@ export const styles = StyleSheet.create({
   pictureColumn: { width: 120 },
   picture: { position: "absolute", bottom: -24, end: -20, width: 185, height: 240 },
   otherPicture: { start: -20, end: undefined },
+  words: { flex: 1, justifyContent: "center", gap: 8, padding: 16 },
   /** The picture reaches over the column beside it. */
-  words: { flex: 1, justifyContent: "center", gap: 8, padding: 16, paddingEnd: 50 },
-  otherWords: { paddingStart: 50, paddingEnd: 16 },
+  wordsBeforePicture: { paddingEnd: 50 },
+  wordsAfterPicture: { paddingStart: 50 },
   stepTitle: { textAlign: "center", fontSize: 16, lineHeight: 22, fontWeight: "bold" },
   stepText: { textAlign: "center", fontSize: 13, lineHeight: 19, color: "$steelColor" },
 

@@ -50,17 +50,19 @@ export function AccountButton(props: AccountButtonProps) {
       >
         {typeof icon === "function" ? <Image source={icon()} style={styles.icon} /> : null}
         {iconUrl ? <Image source={{ uri: iconUrl }} resizeMode="contain" style={styles.icon} /> : null}
-        <View style={styles.texts}>
-          <Text allowFontScaling style={[styles.title, styleTitle]}>
-            {title}
-          </Text>
-          {text ? (
-            <Text allowFontScaling style={styles.text}>
-              {text}
+        <View style={styles.words}>
+          <View style={styles.texts}>
+            <Text allowFontScaling style={[styles.title, styleTitle]}>
+              {title}
             </Text>
-          ) : null}
+            {text ? (
+              <Text allowFontScaling style={styles.text}>
+                {text}
+              </Text>
+            ) : null}
+          </View>
+          {renderValue?.()}
         </View>
-        {renderValue ? <View style={styles.value}>{renderValue()}</View> : null}
         <Image source={chevron} style={styles.chevron} />
       </Touchable>
     </HapticsView>
@@ -77,8 +79,9 @@ const shared = {
     borderBottomWidth: 1,
   },
   icon: { width: 21, height: 21 },
-  texts: { flex: 1, minWidth: "70 * $textScale" },
-  value: { flexShrink: 1 },
+  // Where both are long, the value has a line of its own.
+  words: { flex: 1, flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 12 },
+  texts: { flexGrow: 1, flexShrink: 1 },
   title: { fontSize: 15, fontWeight: "bold" },
   chevron: { width: 16, height: 16 },
 } as const;

@@ -78,12 +78,15 @@ export function AccountHeaderPill(props: AccountHeaderPillProps) {
 
 const styles = StyleSheet.create({
   pill: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: "110 * $textScale",
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "center",
     gap: 8,
-    height: 52,
+    minHeight: 52,
+    paddingVertical: 6,
     paddingHorizontal: 12,
     borderRadius: 26,
     overflow: "hidden",

@@ -15,6 +15,7 @@ import {
   type ImageStyle,
   Keyboard,
   Pressable,
+  ScrollView,
   type StyleProp,
   View,
   type ViewStyle,
@@ -50,6 +51,8 @@ export interface OverlayProps {
   /** The customer closed the sheet without an answer, and it has left. */
   onDismiss?: () => void;
   isLoading?: boolean;
+  /** For words and buttons that large texts may make higher than the screen. Lists scroll by themselves. */
+  isScrollable?: boolean;
   /** For sheets with text inputs. */
   shouldHandleKeyboard?: boolean;
   /** How far the sheet comes up; about its height. */
@@ -172,7 +175,7 @@ export function Overlay(props: OverlayProps) {
             isPopup && props.popupContainerStyle,
           ]}
         >
-          {children()}
+          {props.isScrollable ? <ScrollView>{children()}</ScrollView> : children()}
           {props.isLoading && <Loader style={styles.loader} />}
         </View>
       </Animated.View>

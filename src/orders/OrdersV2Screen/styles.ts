@@ -2,8 +2,14 @@ import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 
 export const styles = StyleSheet.create({
-  filters: { flexDirection: "row", gap: 8, paddingHorizontal: "$edgeSpacing", paddingVertical: 10 },
-  search: { flex: 1, minHeight: 44 },
+  filters: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    gap: 8,
+    paddingHorizontal: "$edgeSpacing",
+    paddingVertical: 10,
+  },
+  search: { flexGrow: 1, flexShrink: 1, flexBasis: "110 * $textScale", minHeight: 44 },
   years: {
     minHeight: 44,
     paddingHorizontal: 10,

@@ -36,7 +36,7 @@ export const CustomerReviewItem = memo(function CustomerReviewItem({
   const title = review[ReviewFields.title];
   return (
     <View style={[styles.review, style]}>
-      <View style={styles.line}>
+      <View style={[styles.line, styles.heading]}>
         <Text style={styles.score}>{rating}</Text>
         <Image source={ReviewUtil.reviewStar(rating)} style={styles.star} />
         <Text allowFontScaling numberOfLines={1} style={styles.name}>
@@ -82,9 +82,17 @@ export const CustomerReviewItem = memo(function CustomerReviewItem({
 const styles = StyleSheet.create({
   review: { gap: 6, paddingVertical: 14, borderTopWidth: 1, borderColor: "$borderColor" },
   line: { flexDirection: "row", alignItems: "center", gap: 4 },
+  heading: { flexWrap: "wrap" },
   score: { fontSize: 14, fontWeight: "bold" },
   star: { width: 15, height: 15 },
-  name: { flex: 1, marginStart: 4, fontSize: 13, fontWeight: "600", color: "$charcoalGreyColor" },
+  name: {
+    flexGrow: 1,
+    flexShrink: 1,
+    marginStart: 4,
+    fontSize: 13,
+    fontWeight: "600",
+    color: "$charcoalGreyColor",
+  },
   small: { fontSize: 12, color: "$steelColor" },
   mark: { width: 14, height: 14 },
   title: { fontSize: 14, fontWeight: "bold", color: "$charcoalGreyColor" },

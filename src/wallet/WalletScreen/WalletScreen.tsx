@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { ProgressLoader } from "../../kit/ProgressLoader";
 import { Tabs } from "../../kit/Tabs";
+import { useIsCramped } from "../../kit/useIsCramped";
 import { oneAtATime } from "../../navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppSelector } from "../../store/AppHooks";
@@ -92,6 +93,8 @@ export const WalletScreen: ScreenComponent = ({ navigator }: ScreenProps) => {
   const credits = (
     <Credits navigator={taps} wallet={wallet} creditType={creditType} setCreditType={setCreditType} />
   );
+  const isCramped = useIsCramped();
+  const Page = isCramped ? ScrollView : View;
   const openTab = (index: number) => {
     const type = transactionTypes[index] ?? "wallet";
     if (type === "transfers") AnalyticsZAT.track("transfers_tab");
@@ -104,23 +107,25 @@ export const WalletScreen: ScreenComponent = ({ navigator }: ScreenProps) => {
       errorView={{ message: I18n.t("something_went_wrong"), buttonAction: () => void load() }}
     >
       {() => (
-        <View style={styles.screen}>
+        <Page style={styles.screen}>
           <Balance balance={wallet.balance} />
           <WalletActions actions={actions} />
-          {bankTransferData.enabledBankTransfers ? (
-            <Tabs
-              tabs={[I18n.t("credits"), I18n.t("transfers")]}
-              initialActiveTabIndex={transactionTypes.indexOf(transactionType)}
-              onTabChange={openTab}
-              shouldRemoveInactive
-              slideStyle={styles.slide}
-              views={[credits, <Transfers key="transfers" transfers={bankTransferData.transfers} />]}
-            />
-          ) : (
-            credits
-          )}
+          <View style={isCramped ? styles.longList : styles.list}>
+            {bankTransferData.enabledBankTransfers ? (
+              <Tabs
+                tabs={[I18n.t("credits"), I18n.t("transfers")]}
+                initialActiveTabIndex={transactionTypes.indexOf(transactionType)}
+                onTabChange={openTab}
+                shouldRemoveInactive
+                slideStyle={styles.slide}
+                views={[credits, <Transfers key="transfers" transfers={bankTransferData.transfers} />]}
+              />
+            ) : (
+              credits
+            )}
+          </View>
           <HistoricalNote isCollapsed={isCollapsed} onDismiss={() => setCollapsed(true)} />
-        </View>
+        </Page>
       )}
     </FeedbackView>
   );

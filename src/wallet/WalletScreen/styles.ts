@@ -2,6 +2,9 @@ import { StyleSheet } from "../../theme/StyleSheet";
 
 export const styles = StyleSheet.create({
   screen: { flex: 1, paddingTop: "$contentTopOffset", backgroundColor: "$whiteColor" },
+  list: { flex: 1 },
+  /** Where the page scrolls around it. */
+  longList: { height: "0.6 * $screenHeight" },
   slide: { paddingVertical: 0 },
 
   balance: {
@@ -15,8 +18,15 @@ export const styles = StyleSheet.create({
   sum: { fontSize: 28, lineHeight: 38, fontWeight: "bold" },
   logo: { position: "absolute", top: 16, end: 16, width: 56, height: 20 },
 
-  actions: { flexDirection: "row", justifyContent: "space-evenly", paddingVertical: 12 },
-  action: { flex: 1, alignItems: "center", gap: 6, paddingHorizontal: 4 },
+  actions: { flexDirection: "row", flexWrap: "wrap", rowGap: 12, paddingVertical: 12 },
+  action: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: "80 * $textScale",
+    alignItems: "center",
+    gap: 6,
+    paddingHorizontal: 4,
+  },
   badge: { width: 50, height: 50, alignItems: "center", justifyContent: "center", borderRadius: 25 },
   actionIcon: { width: 24, height: 24 },
   actionTitle: { textAlign: "center", fontSize: 12, fontWeight: "600" },

@@ -52,6 +52,7 @@ const Bar = ({ nbHits, onReset, onApply }: Props) => (
 const styles = StyleSheet.create({
   bar: {
     flexDirection: "row",
+    flexWrap: "wrap",
     gap: 12,
     paddingTop: 12,
     paddingHorizontal: "$edgeSpacing",
@@ -59,19 +60,20 @@ const styles = StyleSheet.create({
     backgroundColor: "$whiteColor",
   },
   foodBar: {
-    flexWrap: "wrap",
     justifyContent: "space-between",
     columnGap: 0,
     ...ThemeManager.styles.shadow(0.3),
   },
   foodReset: { flexGrow: 1, minWidth: "0.33 * $screenWidth", borderRadius: 14 },
   foodApply: { flexGrow: 1, minWidth: "0.56 * $screenWidth", borderRadius: 14 },
-  reset: { minHeight: 45, paddingHorizontal: 20, borderRadius: 8 },
-  applyPlace: { flex: 1 },
+  // It grows only where it has a line of its own.
+  reset: { flexGrow: 1, minHeight: 45, paddingHorizontal: 20, borderRadius: 8 },
+  applyPlace: { flexGrow: 1000, flexShrink: 1, flexBasis: "130 * $textScale" },
   apply: {
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",
+    gap: 8,
     minHeight: 45,
     paddingHorizontal: 16,
     borderRadius: 8,
