@@ -34,7 +34,9 @@ export const styles = StyleSheet.create({
   credits: { flex: 1 },
   chips: {
     flexDirection: "row",
+    flexWrap: "wrap",
     alignItems: "center",
+    alignContent: "center",
     gap: 8,
     minHeight: 52,
     paddingHorizontal: "$edgeSpacing",
