@@ -37,14 +37,15 @@ export function InstantProductBoxVertical(props: InstantTileProps) {
       <View pointerEvents="box-none" style={[styles.over, pictureSize]}>
         <LockedLayer lock={item.lockedProductDetails} onPress={tile.explainLock} />
         <View pointerEvents="box-none" style={styles.marks}>
-          <InstantProductLabel
-            label={item.label}
-            navigator={navigator}
-            trackingParams={{ sku: item.sku, lc: "catalog" }}
-            isCarousel
-            isPLP
-            style={styles.label}
-          />
+          <View pointerEvents="box-none" style={styles.label}>
+            <InstantProductLabel
+              label={item.label}
+              navigator={navigator}
+              trackingParams={{ sku: item.sku, lc: "catalog" }}
+              isCarousel
+              isPLP
+            />
+          </View>
           <View pointerEvents="none" style={styles.corner}>
             {item.discountPercent ? <InstantDiscountTag discountPercent={item.discountPercent} /> : null}
             {/* The small pictures of carousels have room for one of them. */}
@@ -66,8 +67,9 @@ const styles = StyleSheet.create({
   faded: { opacity: 0.6 },
   facts: { gap: 2, padding: 4, paddingBottom: 8 },
   over: { position: "absolute", top: 0, start: 0, justifyContent: "space-between" },
-  // What doesn't fit beside a label stands beneath it.
+  // What doesn't fit beside a label stands beneath it, at the side that the stepper leaves free.
   marks: {
+    flexShrink: 1,
     flexDirection: "row",
     flexWrap: "wrap",
     alignItems: "flex-start",
@@ -75,5 +77,5 @@ const styles = StyleSheet.create({
     gap: 2,
   },
   label: { flexShrink: 1 },
-  corner: { marginStart: "auto", alignItems: "flex-end" },
+  corner: { alignItems: "flex-end" },
 });
