@@ -159,7 +159,7 @@ const styles = StyleSheet.create({
   remove: { fontWeight: "bold", color: "$redColor" },
   input: {
     flex: 1,
-    minWidth: "100 * $textScale",
+    minWidth: "130 * $textScale",
     minHeight: 46,
     fontSize: 14,
     // The row shows the focus.

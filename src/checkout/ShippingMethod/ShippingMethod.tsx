@@ -21,6 +21,8 @@ export interface ShippingMethodProps {
 export function ShippingMethod({ validShippingMethods, shippingMethod, onChange }: ShippingMethodProps) {
   const options = present(validShippingMethods);
   if (options.length === 0) return null;
+  /** Large words need the whole row. */
+  const isPriceBelow = ThemeManager.metrics.textScale() > 1.4;
   return (
     <View accessibilityRole="radiogroup" accessibilityLabel={I18n.t("shipping_method")} style={styles.card}>
       <Text allowFontScaling accessibilityRole="header" style={styles.title}>
@@ -28,11 +30,25 @@ export function ShippingMethod({ validShippingMethods, shippingMethod, onChange 
       </Text>
       {options.map(({ code, name, description, priceDifference }) => {
         const isChosen = code === shippingMethod;
+        const price = <ExtraPrice price={priceDifference} />;
         return (
           <RadioRow
             key={code}
             title={name}
-            note={description}
+            note={
+              isPriceBelow ? (
+                <>
+                  {description ? (
+                    <Text allowFontScaling style={styles.note}>
+                      {description}
+                    </Text>
+                  ) : null}
+                  {price}
+                </>
+              ) : (
+                description
+              )
+            }
             icon={
               <Image
                 source={ThemeManager.icons.shippingMethod(code)}
@@ -43,7 +59,7 @@ export function ShippingMethod({ validShippingMethods, shippingMethod, onChange 
             isSelected={isChosen}
             onPress={() => onChange(isChosen ? undefined : code)}
           >
-            <ExtraPrice price={priceDifference} />
+            {isPriceBelow ? null : price}
           </RadioRow>
         );
       })}
