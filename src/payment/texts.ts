@@ -38,7 +38,7 @@ export const texts = {
   card_expiry: ["Valid until", "صالحة حتى"],
   card_expiry_placeholder: ["MM/YY", "شهر/سنة"],
   card_cvv: ["Security code", "رمز الأمان"],
-  cvv: ["CVV", "رمز الأمان"],
+  cvv: ["CVV", "الرمز"],
   saved_cards: ["Your saved cards", "بطاقاتك المحفوظة"],
   checkout_change_card: ["Change", "تغيير"],
   card_cvv_placeholder: ["3 or 4 digits", "أرقام الرمز"],

@@ -23,8 +23,15 @@ interface Props {
 export function IdentifierField(props: Props) {
   const { value, error, dialCode } = props;
   const [isActive, setActive] = useState(false);
+  /** In large letters the field is too short for what it asks for. */
+  const isLabelAbove = ThemeManager.metrics.textScale() > 1.4;
   return (
     <View>
+      {isLabelAbove ? (
+        <Text allowFontScaling aria-hidden style={styles.label}>
+          {I18n.t("email_or_phone")}
+        </Text>
+      ) : null}
       <View style={[styles.field, isActive && styles.activeField, !!error && styles.wrongField]}>
         {dialCode ? (
           <Touchable
@@ -42,7 +49,7 @@ export function IdentifierField(props: Props) {
         <TextInput
           accessibilityLabel={I18n.t("email_or_phone")}
           aria-invalid={error ? true : undefined}
-          placeholder={I18n.t("email_or_phone")}
+          placeholder={isLabelAbove ? undefined : I18n.t("email_or_phone")}
           placeholderTextColor={ThemeManager.colors.steelColor()}
           autoCapitalize="none"
           autoComplete="username"

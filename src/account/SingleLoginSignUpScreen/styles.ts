@@ -45,6 +45,7 @@ export const styles = StyleSheet.create({
   },
 
   /** A dial code stands left of its number in every language. */
+  label: { marginBottom: 6, fontSize: 14, lineHeight: 20, color: "$steelColor" },
   field: {
     flexDirection: () => (I18nManager.isRTL ? "row-reverse" : "row"),
     alignItems: "center",

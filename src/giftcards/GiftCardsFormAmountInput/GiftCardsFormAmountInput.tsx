@@ -105,6 +105,7 @@ const styles = StyleSheet.create({
   },
   amount: { fontSize: 14 },
   own: {
+    height: "20 * $textScale + 10",
     flexGrow: 1,
     flexBasis: 87,
     minWidth: 87,

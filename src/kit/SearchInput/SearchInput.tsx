@@ -127,7 +127,10 @@ export function SearchInput(props: SearchInputProps) {
 }
 
 const inputHeight = () =>
-  Marketplace.isFood() || (I18nManager.isRTL && Platform.OS === "android") ? 40 : 36;
+  Math.max(
+    Marketplace.isFood() || (I18nManager.isRTL && Platform.OS === "android") ? 40 : 36,
+    22 * ThemeManager.metrics.textScale(),
+  );
 
 const styles = StyleSheet.create({
   box: {

@@ -43,8 +43,8 @@ export function CvvInput({ ref, value, onChange, brand, autoFocus }: CvvInputPro
 
 const styles = StyleSheet.create({
   input: {
-    width: 80,
-    height: 40,
+    width: "20 * $textScale + 60",
+    height: "20 * $textScale + 20",
     paddingHorizontal: 6,
     textAlign: "center",
     fontSize: 14,
