@@ -33,13 +33,15 @@ interface Props {
   navigator: ScreenNavigator;
   /** The credits are there. */
   onSuccess: () => void;
+  /** How much of the screen it covers while nobody chooses among the methods. */
+  onChangeHeight: (height: number) => void;
 }
 
 /** The top bar's white, as dark as the screen beneath the list. */
 const dimmedBar = "#CCCCCC";
 
 /** Takes the card, or the phone's wallet, that pays a top-up. It lies over the lower part of the screen. */
-export function TopupPaymentSelector({ visible, navigator, onSuccess }: Props) {
+export function TopupPaymentSelector({ visible, navigator, onSuccess, onChangeHeight }: Props) {
   const dispatch = useAppDispatch();
   const { cards, selectedPaymentCardId, cvv } = useAppSelector(({ paymentCard }) => paymentCard);
   const { selectedAmount, screenState } = useAppSelector(({ walletTopUp }) => walletTopUp);
@@ -127,7 +129,10 @@ export function TopupPaymentSelector({ visible, navigator, onSuccess }: Props) {
         </Animated.View>
       ) : null}
       <Frame pointerEvents="box-none" style={styles.place}>
-        <View style={styles.sheet}>
+        <View
+          onLayout={({ nativeEvent }) => !isSelectingCardView && onChangeHeight(nativeEvent.layout.height)}
+          style={styles.sheet}
+        >
           <View style={styles.header}>
             <Text allowFontScaling accessibilityRole="header" style={styles.title}>
               {I18n.t(

@@ -32,6 +32,8 @@ export const WalletTopUpScreen: ScreenComponent<WalletTopUpScreenProps> = ({ nav
   const currencyName = useAppSelector(({ settings }) => settings.country.currencyName);
   /** What the customer types; absent while one of the offered amounts holds. */
   const [ownAmount, setOwnAmount] = useState<string>();
+  /** Of the payment sheet, which lies over the end of the page. */
+  const [sheetHeight, setSheetHeight] = useState(0);
   const scroll = useRef<ScrollViewHandle>(null);
   useNoScreenshots();
 
@@ -85,7 +87,7 @@ export const WalletTopUpScreen: ScreenComponent<WalletTopUpScreenProps> = ({ nav
             onContentSizeChange={() =>
               isOwn && scroll.current?.scrollViewRef?.scrollToEnd({ animated: true })
             }
-            contentContainerStyle={styles.content}
+            contentContainerStyle={[styles.content, { paddingBottom: sheetHeight + 16 }]}
           >
             <Text allowFontScaling accessibilityRole="header" style={styles.title}>
               {I18n.t("wallet_top_up_title")}
@@ -129,6 +131,7 @@ export const WalletTopUpScreen: ScreenComponent<WalletTopUpScreenProps> = ({ nav
         visible={screenState === ScreenState.SUCCESS || isBusy}
         navigator={navigator}
         onSuccess={() => void finish()}
+        onChangeHeight={setSheetHeight}
       />
     </View>
   );

@@ -2,8 +2,7 @@ import { StyleSheet } from "../../theme/StyleSheet";
 
 export const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: "$whiteColor" },
-  // The payment sheet lies over the end.
-  content: { padding: "$edgeSpacing", paddingBottom: "$safeAreaBottomSpacing + 210" },
+  content: { padding: "$edgeSpacing" },
   title: { fontSize: "$appFontTitleMedium", lineHeight: 30, fontWeight: "bold" },
   description: { marginTop: 4, fontSize: 14, lineHeight: 20, color: "$steelColor" },
   amounts: {
