@@ -39,7 +39,7 @@ export const texts = {
   ],
 
   ht_basket_have_coupon_code: ["Have a coupon?", "لديك قسيمة؟"],
-  ht_basket_referral_placeholder: ["Coupon or a friend's code", "قسيمة أو رمز صديق"],
+  ht_basket_referral_placeholder: ["Coupon or invite", "قسيمة أو دعوة"],
   ht_basket_apply: ["Apply", "تطبيق"],
   ht_basket_remove: ["Remove", "إزالة"],
 

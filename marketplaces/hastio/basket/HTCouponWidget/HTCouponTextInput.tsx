@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   icon: { width: 20, height: 20 },
   input: {
     flex: 1,
-    minWidth: "100 * $textScale",
+    minWidth: "125 * $textScale",
     minHeight: 46,
     paddingHorizontal: HTSpacing.level4,
     fontSize: HTFontSizes.level7,
