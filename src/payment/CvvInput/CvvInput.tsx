@@ -43,7 +43,7 @@ export function CvvInput({ ref, value, onChange, brand, autoFocus }: CvvInputPro
 
 const styles = StyleSheet.create({
   input: {
-    width: "20 * $textScale + 60",
+    width: 80,
     height: "20 * $textScale + 20",
     paddingHorizontal: 6,
     textAlign: "center",
