@@ -65,6 +65,8 @@ async function newContext(
   const context = await browser.newContext({
     viewport: size ?? { width: 390, height: 844 },
     locale: language === "ar" ? "ar-AE" : "en-AE",
+    // Between eight and midnight in London it is another day there.
+    timezoneId: "Asia/Dubai",
     hasTouch: true,
     storageState: { cookies: [], origins: [{ origin: inject("address"), localStorage }] },
   });

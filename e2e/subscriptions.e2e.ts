@@ -34,6 +34,11 @@ test("a family subscribes to its cheese, takes less of it next week, and none wh
   await page.getByRole("tab", { name: "Cart" }).click();
   await page.getByRole("button", { name: "Your automatic deliveries this week" }).click();
   const week = shown(page, "DailySubscriptionCartScreen");
+  // The first day of the week that follows may be one without cheese.
+  await week
+    .getByRole("radio", { name: /^(Monday|Thursday).* 2$/ })
+    .first()
+    .click();
   await week.getByRole("button", { name: /^Leave out.*Halloumi/ }).click();
   await week.getByText("Halloumi").waitFor({ state: "detached" });
   expectNoErrors(phone);
