@@ -1,8 +1,8 @@
 const memories = new WeakMap<object, Map<string, unknown>>();
 
 /**
- * What a row of a page has fetched, reported or scrolled to, kept under a name for as long as the page's answer
- * lives. Lists take rows down while they are far off the screen, so their components forget.
+ * What a row of a page has fetched, reported or scrolled to, kept under a name for as long as the row's record lives.
+ * `useRows` holds that while the screen is open; the row's component forgets, for lists take it down far off the screen.
  */
 export function rowMemory<Value>(row: object, name: string, create: () => Value): Value {
   const memory = memories.get(row) ?? new Map<string, unknown>();

@@ -1,3 +1,5 @@
+import { act } from "@testing-library/react";
+import { Text } from "react-native";
 import { expect, test } from "vitest";
 import { fakeNavigator } from "../../shell/testing/fakeNavigator";
 import { show } from "../../shell/testing/showScreen";
@@ -17,8 +19,11 @@ const pageOf = (...questions: string[]): CmsPage => ({
   ],
 });
 
+let list: ReturnType<typeof useVisibility>["handler"];
+
 function Page({ page }: { page: CmsPage }) {
-  const { referenceOf } = useVisibility();
+  const { handler, referenceOf } = useVisibility();
+  list = handler;
   const modulesAt = useModulesAt(page, { referenceOf, navigator: fakeNavigator() });
   return <CompoundFlatList compoundData={[modulesAt("top")]} />;
 }
@@ -30,4 +35,23 @@ test("what a row shows goes with it when another comes before it", async () => {
   expect(container.textContent).toBe("NewOneTwo");
   rerender(<Page page={pageOf("New", "Other", "Two")} />);
   expect(container.textContent).toBe("NewOtherTwo");
+});
+
+test("a row that has gone leaves the screen alone, not with the one that stands there now", async () => {
+  registerModules({
+    expandableTextModule: ({ item, isViewable }) => (
+      <Text>{isViewable ? JSON.stringify(item) : "empty"}</Text>
+    ),
+  });
+  const { container, rerender } = await show(<Page page={pageOf("One", "Two")} />);
+  const tell = (key: string, index: number, isViewable: boolean) =>
+    act(() => {
+      const token = { key, index, isViewable, item: undefined };
+      list.viewabilityConfigCallbackPairs[0]?.onViewableItemsChanged({ viewableItems: [], changed: [token] });
+    });
+  const keys = Object.keys(list.itemsRefs);
+  for (const [index, key] of keys.entries()) tell(key, index, true);
+  rerender(<Page page={pageOf("Two")} />);
+  tell(String(keys[0]), 0, false);
+  expect(container.textContent).toContain("Two");
 });

@@ -7,7 +7,7 @@ import { keyOfRow, useRowsAt } from "./useRows";
 
 interface Shared extends Omit<ModuleProps, "item" | "index" | "ref"> {
   /** Of the list that the rows stand in. */
-  referenceOf: (row: number) => Ref<ViewableRow>;
+  referenceOf: (key: string) => Ref<ViewableRow>;
 }
 
 /** What the server shows between the parts of a screen: a section of its list for each position. */
@@ -20,6 +20,8 @@ export function useModulesAt(
     section<CmsModuleItem>({
       data: rowsAt(position),
       keyExtractor: keyOfRow,
-      renderItem: (item, index) => <Module {...shared} ref={referenceOf(index)} item={item} index={index} />,
+      renderItem: (item, index) => (
+        <Module {...shared} ref={referenceOf(keyOfRow(item))} item={item} index={index} />
+      ),
     });
 }

@@ -31,23 +31,23 @@ function useKeys(rows: readonly CmsModuleItem[]): readonly CmsModuleItem[] {
 /**
  * The rows that a screen shows. What a row has fetched and reported hangs on its record, which it keeps while the
  * screen is open and the row says the same, whatever brings it again. A screen that opens later has records of its
- * own, also of rows in the store, and so has another `list`.
+ * own, also of rows in the store, and so has a list under another `listKey`.
  */
 export function useRows(
   rows: readonly (CmsModuleItem | null)[] | null | undefined,
-  list?: string | number,
+  listKey?: string | number,
 ): readonly CmsModuleItem[] {
   const own = useMemo(() => present(rows).map((row) => ({ ...row })), [rows]);
-  return useKeys(useSameEntries(own, list));
+  return useKeys(useSameEntries(own, listKey));
 }
 
 /** Those of a page's sections. */
 export function usePageRows(
   sections: readonly (CmsSection | null)[] | null | undefined,
-  list?: string | number,
+  listKey?: string | number,
 ): readonly CmsModuleItem[] {
   const rows = useMemo(() => StaticPageUtil.getFlatModules(present(sections)), [sections]);
-  return useKeys(useSameEntries(rows, list));
+  return useKeys(useSameEntries(rows, listKey));
 }
 
 /** Those of a page whose sections stand at several places of a screen. */

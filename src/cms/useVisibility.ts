@@ -5,19 +5,19 @@ import {
   type ViewableRow,
 } from "../kit/ViewableItemsHandler";
 
-/** Tells the rows when they are seen, by key or index. Each has the same reference at every drawing. */
+/** Tells rows when they are seen. Each registers under its key in the list, with the same reference at every drawing. */
 export function useVisibility(options?: ViewableItemsOptions) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a list is told once how much of a row counts
   const visibility = useMemo(() => {
     const handler = new ViewableItemsHandler(options);
-    const references = new Map<string | number, (row: ViewableRow | null) => void>();
-    const referenceOf = (row: string | number) => {
+    const references = new Map<string, (row: ViewableRow | null) => void>();
+    const referenceOf = (key: string) => {
       const reference =
-        references.get(row) ??
+        references.get(key) ??
         ((component: ViewableRow | null) => {
-          handler.itemsRefs[row] = component;
+          handler.itemsRefs[key] = component;
         });
-      references.set(row, reference);
+      references.set(key, reference);
       return reference;
     };
     return { handler, referenceOf };

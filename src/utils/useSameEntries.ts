@@ -4,14 +4,14 @@ import { sameEntries } from "./sameEntries";
 
 /**
  * A list from the server in which whatever says the same as before is the same as before: entries, and the list.
- * Under another `name` it begins anew.
+ * Under another `listKey` it begins anew.
  */
-export function useSameEntries<Entry>(list: readonly Entry[], name?: string | number): readonly Entry[] {
-  const kept = useRef({ name, given: list, entries: list });
+export function useSameEntries<Entry>(list: readonly Entry[], listKey?: string | number): readonly Entry[] {
+  const kept = useRef({ listKey, given: list, entries: list });
   const last = kept.current;
-  if (last.name !== name) kept.current = { name, given: list, entries: list };
+  if (last.listKey !== listKey) kept.current = { listKey, given: list, entries: list };
   else if (!shallowEqual(last.given, list)) {
-    kept.current = { name, given: list, entries: sameEntries(last.entries, list) };
+    kept.current = { listKey, given: list, entries: sameEntries(last.entries, list) };
   }
   return kept.current.entries;
 }

@@ -36,15 +36,15 @@ export function FilledCart(props: CartBodyProps) {
           ),
         ),
         lines,
-        single("freebies", (_, index) => (
-          <CartFreebies ref={referenceOf(index)} cartFreebies={cartFreebies} navigator={navigator} />
+        single("freebies", () => (
+          <CartFreebies ref={referenceOf("freebies")} cartFreebies={cartFreebies} navigator={navigator} />
         )),
         single("freebie", () => <CartFreebie cartFreebie={cartFreebie} navigator={navigator} />),
         modulesAt(MID_HIGH),
         single("booklet", () => (
           <CouponBooklet isCollapsed={isCouponBookletCollapsed} onToggle={toggleCouponBooklet} />
         )),
-        single("summary", (_, index) => <CartSummary ref={referenceOf(index)} navigator={navigator} />),
+        single("summary", () => <CartSummary ref={referenceOf("summary")} navigator={navigator} />),
         single("instalments", () => <InstalmentCallouts navigator={navigator} items={items} />),
         single("banners", () => <BannerView type={BannerView.BANNER_TYPE.CART} navigator={navigator} />),
         modulesAt(MID_LOW),

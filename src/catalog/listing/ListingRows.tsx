@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
 const FIRST_ROWS = 6;
 const ROW_SHARE = 1 / 2.5;
 
-function useRows({ hits, mpHits, midRollFilters, facets, inlineCms, isLayoutList }: ListingState) {
+function useListingRows({ hits, mpHits, midRollFilters, facets, inlineCms, isLayoutList }: ListingState) {
   const perRow = isLayoutList ? 1 : ThemeManager.metrics.productBoxNumPerRow();
   const rows = useMemo(
     () =>
@@ -87,7 +87,7 @@ export function ListingRows({ ref, host, listing, pageOffsetYAnimated, ...hidabl
   const { storeCode } = storeInfo ?? {};
   const abTests = useAppSelector(({ settings }) => settings.abTests);
   const { handler, referenceOf } = useVisibility();
-  const { rows, inline, perRow } = useRows(state);
+  const { rows, inline, perRow } = useListingRows(state);
 
   const frame = useMemo(
     () => ({
@@ -125,7 +125,9 @@ export function ListingRows({ ref, host, listing, pageOffsetYAnimated, ...hidabl
     const modules = (data: readonly CmsModuleItem[]) =>
       section<CmsModuleItem>({
         data,
-        renderItem: (item, index) => <Module {...page} ref={referenceOf(index)} item={item} index={index} />,
+        renderItem: (item, index) => (
+          <Module {...page} ref={referenceOf(String(index))} item={item} index={index} />
+        ),
       });
     return [
       section({
@@ -158,7 +160,7 @@ export function ListingRows({ ref, host, listing, pageOffsetYAnimated, ...hidabl
           const module = inline.get(row.rowIndex);
           return (
             <ListingRow
-              ref={referenceOf(index)}
+              ref={referenceOf(String(index))}
               row={row}
               frame={frame}
               inline={module}

@@ -90,9 +90,9 @@ export const StaticPage = withActiveScreen<StaticPageProps>(function StaticPage(
       section<CmsModuleItem>({
         data: rows,
         keyExtractor: keyOfRow,
-        renderItem: (item, index, indexInSection) => (
+        renderItem: (item, _index, indexInSection) => (
           <Module
-            ref={referenceOf(index)}
+            ref={referenceOf(keyOfRow(item))}
             item={item}
             index={indexInSection}
             navigator={navigator}

@@ -59,7 +59,7 @@ export function ZURStaticScreen({ navigator, url, title }: ZURStaticScreenProps)
             keyExtractor: keyOfRow,
             renderItem: (item, index) => (
               <Module
-                ref={referenceOf(index)}
+                ref={referenceOf(keyOfRow(item))}
                 navigator={navigator}
                 item={item}
                 index={index}

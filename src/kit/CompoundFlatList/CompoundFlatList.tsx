@@ -1,6 +1,6 @@
 import { type Ref, useCallback, useEffect, useImperativeHandle, useMemo, useRef } from "react";
 import { FlatList, type FlatListHandle, type FlatListProps } from "../FlatList";
-import { type CompoundSection, drawRow, entryOf, type FlatSections, flatten, keyOfRow } from "./sections";
+import { type CompoundSection, drawRow, entryOf, type FlatSections, flatten, keyAt } from "./sections";
 
 export interface ScrollToItemKeyOptions {
   /** Goes on to the end of the list until the row is there. */
@@ -60,7 +60,7 @@ export function CompoundFlatList({
   };
 
   const keyOf = (index: number) =>
-    rest.keyExtractor?.(latest.current.rows[index], index) ?? keyOfRow(latest.current, index);
+    rest.keyExtractor?.(latest.current.rows[index], index) ?? keyAt(latest.current, index);
   const find = (key: string) => latest.current.rows.findIndex((_row, index) => keyOf(index) === key);
 
   const getItemPosition = (key: string) => {
@@ -118,7 +118,7 @@ export function CompoundFlatList({
             })
           : undefined
       }
-      keyExtractor={(_item, index) => keyOfRow(sections, index)}
+      keyExtractor={(_item, index) => keyAt(sections, index)}
       onRowLayout={tellPosition}
       {...rest}
       ref={list}

@@ -78,7 +78,7 @@ export function flatten(sections: readonly CompoundSection[]): FlatSections {
 export const entryOf = ({ entries }: FlatSections, index: number) =>
   entries.find(({ maxIndex }) => maxIndex > index);
 
-export function keyOfRow(sections: FlatSections, index: number): string {
+export function keyAt(sections: FlatSections, index: number): string {
   return entryOf(sections, index)?.keyExtractor?.(sections.rows[index], index) ?? String(index);
 }
 

@@ -20,10 +20,10 @@ export interface ViewableItemsOptions {
   minimumViewTime?: number;
 }
 
-/** Tells the rows of a list when they come into view. They register under their key or index. */
+/** Tells the rows of a list when they come into view. They register under the keys that the list gives them. */
 export class ViewableItemsHandler {
   // biome-ignore lint/suspicious/noExplicitAny: components of all kinds register here
-  itemsRefs: Record<string | number, any> = {};
+  itemsRefs: Record<string, any> = {};
   readonly viewabilityConfigCallbackPairs: ViewabilityConfigCallbackPair[];
 
   constructor(options: ViewableItemsOptions = {}) {
@@ -50,7 +50,7 @@ export class ViewableItemsHandler {
     this.itemsRefs = {};
   }
 
-  private rowOf({ key, index }: ViewToken): ViewableRow | null | undefined {
-    return this.itemsRefs[key] ?? this.itemsRefs[index];
+  private rowOf({ key }: ViewToken): ViewableRow | null | undefined {
+    return this.itemsRefs[key];
   }
 }

@@ -139,9 +139,9 @@ export const OrdersV2Screen: ScreenComponent = (props: ScreenProps) => {
                 section<CmsModuleItem>({
                   data: modules,
                   keyExtractor: keyOfRow,
-                  renderItem: (item, index, indexInSection) => (
+                  renderItem: (item, _index, indexInSection) => (
                     <Module
-                      ref={referenceOf(index)}
+                      ref={referenceOf(keyOfRow(item))}
                       item={item}
                       index={indexInSection}
                       navigator={navigator}

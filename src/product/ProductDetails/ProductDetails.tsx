@@ -29,7 +29,7 @@ import { type ProductPage, renderKeys } from "./page";
 import { styles } from "./styles";
 import { hasBrandStoreBar } from "./tracking";
 import { type ProductPageState, useProductPage } from "./useProductPage";
-import { useRows } from "./useRows";
+import { useProductRows } from "./useProductRows";
 import { useScroll } from "./useScroll";
 import type { Surroundings } from "./useSharedRows";
 
@@ -53,7 +53,7 @@ const visibility = { itemVisiblePercentThreshold: 25 };
  * has rows of its own, and perhaps a bar above everything.
  */
 export const productDetailsOf = (
-  useRows: (state: ProductPageState, surroundings: Surroundings) => CompoundSection[],
+  useShopRows: (state: ProductPageState, surroundings: Surroundings) => CompoundSection[],
   TopBar?: ComponentType<{ page: ProductPage }>,
 ) =>
   withActiveScreen<ProductDetailsProps>(function ProductDetails(props) {
@@ -99,7 +99,7 @@ export const productDetailsOf = (
     };
     const say = useCallback((message: string) => setNotice({ message, position: "top" }), []);
 
-    const rows = useRows(state, {
+    const rows = useShopRows(state, {
       cartActions,
       referenceOf,
       scrollToReviews,
@@ -169,4 +169,4 @@ export const productDetailsOf = (
   });
 
 /** The main shop's. */
-export const ProductDetails = productDetailsOf(useRows);
+export const ProductDetails = productDetailsOf(useProductRows);

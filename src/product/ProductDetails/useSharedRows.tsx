@@ -59,13 +59,14 @@ export function useSharedRows(state: ProductPageState, surroundings: Surrounding
     });
   const cmsDataAt = (position: string, isShown: (group: CmsGroupData) => boolean = () => true) =>
     getFilteredCmsData(groups.filter(isShown), position, offerCode);
-  const cmsRows = (name: string, data: readonly (readonly CmsModuleItem[])[]): CompoundSection =>
-    section<readonly CmsModuleItem[]>({
+  const cmsRows = (name: string, data: readonly (readonly CmsModuleItem[])[]): CompoundSection => {
+    const keyOf = (items: readonly CmsModuleItem[]) => `${name}-${data.indexOf(items)}`;
+    return section<readonly CmsModuleItem[]>({
       data,
-      keyExtractor: (items) => `${name}-${data.indexOf(items)}`,
+      keyExtractor: keyOf,
       renderItem: (items, index) => (
         <CmsGroup
-          ref={referenceOf(index)}
+          ref={referenceOf(keyOf(items))}
           items={items}
           index={index}
           navigator={navigator}
@@ -76,6 +77,7 @@ export function useSharedRows(state: ProductPageState, surroundings: Surrounding
         />
       ),
     });
+  };
 
   return {
     row,

@@ -49,9 +49,9 @@ export function WishlistPage(props: WishlistPageProps) {
         section<CmsModuleItem>({
           data: rows,
           keyExtractor: keyOfRow,
-          renderItem: (item, index, indexInSection) => (
+          renderItem: (item, _index, indexInSection) => (
             <Module
-              ref={referenceOf(index)}
+              ref={referenceOf(keyOfRow(item))}
               item={item}
               index={indexInSection}
               navigator={navigator}
@@ -64,7 +64,7 @@ export function WishlistPage(props: WishlistPageProps) {
           data: pairs,
           renderItem: (items, index, indexInSection) => (
             <Pair
-              ref={referenceOf(index)}
+              ref={referenceOf(String(index))}
               items={items}
               drawTile={products?.drawTile}
               onSeen={(item, place) => products?.onSeen?.(item, COLUMNS * indexInSection + place)}

@@ -47,7 +47,7 @@ export function PresearchList({ navigator, modules, recentSearches, onSearch, on
     renderItem: (item, index) => (
       <View style={hasRecent && styles.module}>
         <Module
-          ref={referenceOf(index)}
+          ref={referenceOf(String(index))}
           navigator={navigator}
           item={item}
           index={index}

@@ -148,9 +148,9 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
                 section<CmsModuleItem>({
                   data: modules,
                   keyExtractor: keyOfRow,
-                  renderItem: (item, index, indexInSection) => (
+                  renderItem: (item, _index, indexInSection) => (
                     <Module
-                      ref={referenceOf(index)}
+                      ref={referenceOf(keyOfRow(item))}
                       item={item}
                       index={indexInSection}
                       navigator={navigator}

@@ -98,7 +98,7 @@ export function InstantFloatingButtonOverlayScreen(props: InstantFloatingButtonO
                 data: modules,
                 renderItem: (item, index) => (
                   <Module
-                    ref={referenceOf(index)}
+                    ref={referenceOf(String(index))}
                     index={index}
                     item={item}
                     navigator={parentNavigator}

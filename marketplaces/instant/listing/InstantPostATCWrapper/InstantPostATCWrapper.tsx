@@ -52,7 +52,7 @@ export function InstantPostATCWrapper({ index, catalogId, onRender, ...page }: P
         section({
           renderItem: () => (
             <Module
-              ref={referenceOf(0)}
+              ref={referenceOf("0")}
               item={item}
               index={0}
               isInsert

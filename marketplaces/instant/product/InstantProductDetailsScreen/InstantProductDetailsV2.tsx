@@ -71,7 +71,7 @@ export function InstantProductDetailsV2(props: InstantProductDetailsV2Props) {
             data: modules,
             renderItem: (item, row, index) => (
               <Module
-                ref={referenceOf(row)}
+                ref={referenceOf(String(row))}
                 index={index}
                 item={item}
                 navigator={navigator}

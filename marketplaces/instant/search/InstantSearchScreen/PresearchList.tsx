@@ -39,7 +39,7 @@ export function PresearchList({ navigator, modules, recentSearches, onSearch, on
     data: modules,
     renderItem: (item, row, index) => (
       <Module
-        ref={referenceOf(row)}
+        ref={referenceOf(String(row))}
         navigator={navigator}
         item={item}
         index={index}

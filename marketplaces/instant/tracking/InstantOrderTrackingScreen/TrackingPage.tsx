@@ -20,6 +20,8 @@ interface Props {
 const canonicalUrl = "/order-tracking";
 const parentContext = { canonicalUrl, plx: "page_order_tracking", pageName: "page_order_tracking" };
 
+const keyOf = (_item: unknown, index: number) => `module ${index}`;
+
 /** The order, and beneath it what the server has to say to whoever waits. */
 export function TrackingPage({ navigator, modules, children }: Props) {
   const { handler, referenceOf } = useVisibility();
@@ -33,7 +35,7 @@ export function TrackingPage({ navigator, modules, children }: Props) {
   return (
     <FlatList
       data={rows}
-      keyExtractor={(_item, index) => `module ${index}`}
+      keyExtractor={keyOf}
       offsetHeader="none"
       bounces={false}
       ListHeaderComponent={<View>{children}</View>}
@@ -41,7 +43,7 @@ export function TrackingPage({ navigator, modules, children }: Props) {
       renderItem={({ item, index }) => (
         <View style={styles.row}>
           <Module
-            ref={referenceOf(index)}
+            ref={referenceOf(keyOf(item, index))}
             {...{ item, index, navigator, canonicalUrl, parentContext, isActiveScreen }}
           />
         </View>

@@ -106,9 +106,9 @@ export function CartList(props: Props) {
   const cmsModules = section<CmsModuleItem>({
     data: modules,
     keyExtractor: keyOfRow,
-    renderItem: (item, index, indexInSection) => (
+    renderItem: (item, _index, indexInSection) => (
       <Module
-        ref={referenceOf(index)}
+        ref={referenceOf(keyOfRow(item))}
         item={item}
         index={indexInSection}
         navigator={navigator}
@@ -148,8 +148,8 @@ export function CartList(props: Props) {
     single("shipping", () => <DailyShippingData />),
     ...renderItems(groups),
     subscriptions,
-    single("freebies", (_, index) => (
-      <CartFreebies ref={referenceOf(index)} cartFreebies={cart.cartFreebies} navigator={navigator} />
+    single("freebies", () => (
+      <CartFreebies ref={referenceOf("freebies")} cartFreebies={cart.cartFreebies} navigator={navigator} />
     )),
     single("freebie", () => <CartFreebie cartFreebie={cart.cartFreebie} navigator={navigator} />),
     single("booklet", () => (

@@ -25,7 +25,7 @@ const { cmsPosition } = StaticPageUtil;
 const { PAGE_DETAIL } = Recommendation.EVENTS;
 
 /** The rows of the main shop's page from top to bottom. */
-export function useRows(state: ProductPageState, surroundings: Surroundings): CompoundSection[] {
+export function useProductRows(state: ProductPageState, surroundings: Surroundings): CompoundSection[] {
   const { page, reports, hitId } = state;
   const { referenceOf, scrollToReviews, say } = surroundings;
   const { product, offer, terms, navigator, parentContext, storeCode, canonicalUrl } = page;
