@@ -1,5 +1,6 @@
 import { randomInt } from "node:crypto";
 import type { CustomerData } from "../src/marketplace/WhoamiData";
+import { localDay } from "./clock";
 import { type Call, signInNeeded } from "./http";
 import { readPhone } from "./phoneCodes";
 import { perVisitor } from "./visits";
@@ -17,7 +18,7 @@ function open(customer: CustomerData): Account {
   const id = `C${randomInt(10_000_000, 100_000_000)}`;
   const phone = customer.primaryPhoneNumber;
   return {
-    customer: { id, languageCode: "en", joinDate: new Date().toISOString().slice(0, 10), ...customer },
+    customer: { id, languageCode: "en", ...customer },
     phones: phone ? [phone] : [],
   };
 }
@@ -61,7 +62,8 @@ export const findAccount = (call: Call, identifier: string): Account | undefined
   );
 
 export function openAccount(call: Call, customer: CustomerData, password?: string): Account {
-  const account = { ...open({ languageCode: call.language, ...customer }), password };
+  const joinDate = localDay(call.country);
+  const account = { ...open({ languageCode: call.language, joinDate, ...customer }), password };
   worlds(call).accounts.push(account);
   return account;
 }

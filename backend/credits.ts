@@ -27,10 +27,10 @@ const kinds = {
   giftCard: { en: "Gift card", ar: "بطاقة هدية" },
 } satisfies Record<string, Words>;
 
-const welcome = (country: Country): Movement => ({
+const welcome = (country: Country, daysSince = 0): Movement => ({
   sum: inShop(20, country),
   type: kinds.welcome,
-  occurredAt: daysAgo(400),
+  occurredAt: daysAgo(daysSince),
   description: { en: "Good to have you here.", ar: "سعداء بانضمامك إلينا." },
 });
 
@@ -57,7 +57,7 @@ function history(country: Country): Movement[] {
     const spent: Movement = { sum: -sum, type: kinds.order, occurredAt: daysAgo(time - 4) };
     return index % 2 === 0 ? [back, spent] : [back, { ...spent, item }];
   });
-  return [welcome(country), ...movements].reverse();
+  return [welcome(country, 400), ...movements].reverse();
 }
 
 /** Each country has its own money, and so each customer a wallet in each. */
@@ -69,10 +69,18 @@ const books: ((call: Call) => void)[] = [];
 let isBooking = false;
 
 /**
- * Names what books credits that only time brings, such as the cashback of a meal once it is there. It runs whenever
- * somebody looks at a wallet, and has to remember what it has booked.
+ * Names the entries of a book for which time alone brings credits, such as the cashback of a meal once it is there.
+ * `settle` gets each whenever somebody looks at a wallet, and has to remember what it has booked. A book that nobody has
+ * asked for yet is left alone: it would begin too early.
  */
-export const bookInTime = (book: (call: Call) => void): void => void books.push(book);
+export function bookInTime<Entry>(
+  bookOf: { begun: (call: Call) => readonly Entry[] | undefined },
+  settle: (entry: Entry, call: Call) => void,
+): void {
+  books.push((call) => {
+    for (const entry of bookOf.begun(call) ?? []) settle(entry, call);
+  });
+}
 
 /** The newest movement comes first. */
 export function movementsOf(call: Call): Movement[] {

@@ -1,5 +1,5 @@
 // @vitest-environment node
-import { beforeEach, expect, test } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import type { PhoneMessage } from "./messages";
 import { ask } from "./testing";
 
@@ -9,6 +9,7 @@ beforeEach(() => {
   count += 1;
   visitor = `newcomer-${count}`;
 });
+afterEach(() => void vi.useRealTimers());
 
 const post = (path: string, body: object = {}) => ask(`/_svc/${path}`, { method: "POST", body, visitor });
 const get = (path: string) => ask(`/_svc/${path}`, { visitor });
@@ -83,4 +84,26 @@ test.each(["+9710501234567", "new@mail.example"])("%s proves that this device is
   expect((await post(verification)).status).toBe(200);
   expect((await post(`${verification}/otp`, { otp: (await readMessage()).code })).status).toBe(200);
   expect((await get("mp-payment-api-public/config")).data.isDeviceVerified).toBe(true);
+});
+
+test("who joins past midnight has joined that day, gets a present, and finds orders once there is an address", async () => {
+  vi.useFakeTimers({ toFake: ["Date"], now: new Date("2026-12-23T21:00:00Z") });
+  const newcomer = {
+    firstName: "Noor",
+    lastName: "Amin",
+    email: "noor@mail.example",
+    password: "long enough",
+  };
+  await post("customer-v1/customer", newcomer);
+  expect((await get("mp-identity-api/customer/get")).data.joinDate).toBe("2026-12-24");
+  const { balance, transactions } = (await get("customer-v1/credit")).data.data;
+  expect([balance, transactions]).toMatchObject([20, [{ occurredAt: "2026-12-23T21:00:00.000Z" }]]);
+  const orders = async () => {
+    const { dataGroups } = (await get("order/api/v2/orders")).data;
+    return dataGroups.flatMap(({ data }: { data: object[] }) => data).length;
+  };
+  expect(await orders()).toBe(0);
+  const home = { streetAddress: "Tower 9", phone: "+971-50-2345678", lat: 250805000, lng: 551403000 };
+  await post("customer-v1/customer/addresses", { ...newcomer, ...home });
+  expect(await orders()).toBeGreaterThan(0);
 });

@@ -102,7 +102,7 @@ export const foodOrdersOf = bookByCountry((call): FoodOrder[] =>
 );
 
 /** Cashback comes with the food; credits that have paid for it come back where the restaurant can't cook it. */
-function settle(call: Call, order: FoodOrder): void {
+function settle(order: FoodOrder, call: Call): void {
   const { nr, session, isSettled } = order;
   const { status } = stepOf(order);
   if (isSettled || !["delivered", "rejected"].includes(status)) return;
@@ -118,9 +118,7 @@ function settle(call: Call, order: FoodOrder): void {
     );
   }
 }
-bookInTime((call) => {
-  for (const order of foodOrdersOf(call)) settle(call, order);
-});
+bookInTime(foodOrdersOf, settle);
 
 export function findFoodOrder(call: Call, nr: unknown): FoodOrder {
   const order = foodOrdersOf(call).find((one) => one.nr === nr);

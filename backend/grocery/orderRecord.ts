@@ -134,9 +134,7 @@ function payBack(order: GroceryOrder, call: Call): void {
   order.refunded = due;
   giveBack(call, due - refunded, { en: `For what didn't come with ${nr}`, ar: `مقابل ما لم يصل من ${nr}` });
 }
-bookInTime((call) => {
-  for (const order of ordersOf(call)) payBack(order, call);
-});
+bookInTime(ordersOf, payBack);
 
 /** Some units of the order's lines, as its page shows them. Only those that still come have numbers. */
 export function itemsWith(

@@ -125,7 +125,7 @@ export const linesToPay = ({ lines }: StoreOrder): Line[] =>
   lines.filter(({ statusCode }) => statusCode !== "canceled").map((line) => line.replacedWith ?? line);
 
 /** Credits that an order no longer needs go back, once. */
-function giveCreditsBack(call: Call, order: StoreOrder): void {
+function giveCreditsBack(order: StoreOrder, call: Call): void {
   const { nr, payment, returned = 0 } = order;
   if (payment.wallet === returned) return;
   const isOff = ["canceled", "rejected"].includes(stageOf(order).customerStatusCode);
@@ -138,9 +138,7 @@ function giveCreditsBack(call: Call, order: StoreOrder): void {
     ar: `مقابل ما لن يصل من ${nr}`,
   });
 }
-bookInTime((call) => {
-  for (const order of ordersOf(call)) giveCreditsBack(call, order);
-});
+bookInTime(ordersOf, giveCreditsBack);
 
 function addressOf(call: Call, { addressCode }: StoreBasket) {
   const chosen = listOf(call).data?.find((address) => address.addressCode === addressCode);

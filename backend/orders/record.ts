@@ -123,8 +123,14 @@ function history(call: Call): Order[] {
   ];
 }
 
-/** The signed-in customer's orders in this country, the newest first. */
-export const ordersOf = bookByCountry(history);
+const bookOf = bookByCountry((): Order[] => []);
+
+/** The signed-in customer's orders in this country, the newest first. There are none before there is an address. */
+export function ordersOf(call: Call): Order[] {
+  const orders = bookOf(call);
+  if (orders.length === 0) orders.push(...history(call));
+  return orders;
+}
 
 /** Takes an order that is paid, or paid for at the door. The same number is never taken twice. */
 export function placeOrder(call: Call, request: OrderRequest): Order {
@@ -150,22 +156,21 @@ export function stageOf({ begun }: Order, now = Date.now()): Stage {
   return stages.findLast(([, from]) => now - begun >= from * minute)?.[0] ?? "processing";
 }
 
-/** What has come, the newest first. */
-export const deliveredTo = (call: Call): Order[] =>
-  ordersOf(call).filter((order) => !isCancelled(order) && stageOf(order) === "delivered");
+const isDelivered = (order: Order) => !isCancelled(order) && stageOf(order) === "delivered";
 
-bookInTime((call) => {
-  for (const order of deliveredTo(call)) {
-    if (order.isRewarded) continue;
-    order.isRewarded = true;
-    const { nr, invoice } = order;
-    giveBack(
-      call,
-      fils(invoice.cashbackCoupon ?? 0),
-      { en: `For your order ${nr}`, ar: `عن طلبك ${nr}` },
-      "cashback",
-    );
-  }
+/** What has come, the newest first. */
+export const deliveredTo = (call: Call): Order[] => ordersOf(call).filter(isDelivered);
+
+bookInTime(bookOf, (order, call) => {
+  if (order.isRewarded || !isDelivered(order)) return;
+  order.isRewarded = true;
+  const { nr, invoice } = order;
+  giveBack(
+    call,
+    fils(invoice.cashbackCoupon ?? 0),
+    { en: `For your order ${nr}`, ar: `عن طلبك ${nr}` },
+    "cashback",
+  );
 });
 
 /** The day by which all of it is promised. */

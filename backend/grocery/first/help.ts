@@ -137,9 +137,7 @@ function payBack(filed: Filed, call: Call): void {
   giveBack(call, sum, { en: `For ${filed.nr}`, ar: `عن ${filed.nr}` });
 }
 
-bookInTime((call) => {
-  for (const filed of filedBy(call)) payBack(filed, call);
-});
+bookInTime(filedBy, payBack);
 
 const allFiled = (call: Call): Filed[] => {
   customerOf(call);
