@@ -19,7 +19,6 @@ interface IssuedCard {
   reference: string;
   code: string;
   pin: string;
-  isRedeemed: boolean;
 }
 
 interface Order {
@@ -43,7 +42,6 @@ const issue = (): IssuedCard => ({
   reference: `GCR${digits(9)}`,
   code: `ZARN-${digits(4)}-${digits(4)}`,
   pin: digits(4),
-  isRedeemed: false,
 });
 
 const friends = [
@@ -71,12 +69,15 @@ function pastOrders(call: Call): Order[] {
       receiver: isForSelf ? { name: `${firstName} ${lastName}`, email } : friend,
       purchasedAt: new Date(Date.now() - (9 + index * 37) * day),
       country,
-      cards: Array.from({ length: quantity }, () => ({ ...issue(), isRedeemed: true })),
+      cards: Array.from({ length: quantity }, issue),
     };
   });
 }
 
 const bookOf = bookByCountry(pastOrders);
+
+/** Cards that nobody has used yet, by their codes. Whoever has a code may use it, also on another phone. */
+const unused = new Map<string, Pick<Order, "sum" | "country"> & Pick<IssuedCard, "pin">>();
 
 /** The customer's own, the newest first. */
 export function ordersOf(call: Call): Order[] {
@@ -164,6 +165,7 @@ export function buy(call: Call, request: Partial<GiftCardBuyRequest>) {
     isCvvRequired: true,
     onPaid: (payer) => {
       order.cards = Array.from({ length: quantity }, issue);
+      for (const { code, pin } of order.cards) unused.set(code, { pin, sum, country: call.country });
       // The bank's page speaks no language of ours.
       send({ ...payer, language: call.language }, order, order.cards);
     },
@@ -186,12 +188,11 @@ export function redeemCard(call: Call, typed: unknown, pin?: unknown): number {
     presentsOf(call).add(account);
     return inShop(50, call.country);
   }
-  for (const order of ordersOf(call)) {
-    const card = order.cards.find((one) => one.code === code && (pin === undefined || one.pin === pin));
-    if (card && !card.isRedeemed) {
-      card.isRedeemed = true;
-      return order.sum;
-    }
+  const card = unused.get(code);
+  // Each country has its own money.
+  if (card && card.country === call.country && (pin === undefined || card.pin === pin)) {
+    unused.delete(code);
+    return card.sum;
   }
   throw new Refusal(400, {
     en: "We don't know this code, or it has been used.",

@@ -49,6 +49,34 @@ test("a gift card is worth its value once", async () => {
   expect(await balance()).toBe(70);
 });
 
+test("a gift card is a friend's who types its code on another phone, and then nobody's any more", async () => {
+  const receiver = { receiver_name: "Noor", receiver_email: "noor@mail.example" };
+  const card = { amount: 100, quantity: 1, theme_code: "eid-1", ...receiver };
+  const { client_secret: clientSecret, order_id } = (await post("giftcards/v1/buy", card)).data.data;
+  await post("mp-payment-api-public/paymentintent/complete", {
+    clientSecret,
+    idCustomerToken: "9001",
+    cvv: "123",
+  });
+  const order = await ask(`/_svc/giftcards/v1/order/${order_id}/details`, { visitor, headers });
+  const [code] = /ZARN-\d+-\d+/.exec(order.data.data.giftcard_list[0].share_details) ?? [];
+
+  const layla = visitor;
+  visitor = `${layla}, her friend`;
+  const account = {
+    firstName: "Noor",
+    lastName: "Amin",
+    email: "noor@mail.example",
+    password: "long enough",
+  };
+  await post("customer-v1/customer", account);
+  const redeem = () => post("customer-v1/gift-card", { code });
+  expect((await redeem()).data).toEqual({ data: { value: 100 } });
+  expect(await balance()).toBe(120);
+  visitor = layla;
+  expect((await redeem()).status).toBe(400);
+});
+
 test("a proved code makes one withdrawal, and the next has to wait", async () => {
   const account = { customerBankAccountCode: "BA-1001", transferAmount: 15 };
   expect((await post("customer-v1/bank-transfer", account)).status).toBe(403);
