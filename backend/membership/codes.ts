@@ -1,26 +1,39 @@
-import { signedInCustomer } from "../customer";
+import { type Account, accountOf, currentAccount } from "../accounts";
 import type { Call } from "../http";
 import { speakTo } from "../pages/pieces";
+import type { Words } from "../words";
 
-/** Friends who invite, by their codes. */
-const friends: Readonly<Record<string, { en: string; ar: string }>> = {
-  OMAR60: { en: "Omar", ar: "عمر" },
-  SARA60: { en: "Sara", ar: "سارة" },
-};
+/** Who invites others, by their codes. Those who are invited have phones of their own. */
+const friends = new Map<string, Words>([
+  ["OMAR60", { en: "Omar", ar: "عمر" }],
+  ["SARA60", { en: "Sara", ar: "سارة" }],
+]);
+
+/** "LAYLA4821" */
+const codeOf = ({ customer: { firstName = "", id } }: Account) =>
+  `${firstName.toUpperCase().replace(/[^A-Z]/g, "") || "ZARN"}${String(id).slice(-4)}`;
 
 /** The code that a customer invites others with. */
-export const ownCode = (call: Call): string =>
-  `${(signedInCustomer(call)?.firstName ?? "ZARN").toUpperCase().replace(/[^A-Z]/g, "") || "ZARN"}60`;
+export function ownCode(call: Call): string {
+  const account = accountOf(call);
+  const { firstName } = account.customer;
+  const code = codeOf(account);
+  friends.set(code, firstName ? { en: firstName, ar: firstName } : { en: "a friend", ar: "صديق" });
+  return code;
+}
+
+function isOwn(code: string, call: Call): boolean {
+  const account = currentAccount(call);
+  return account !== undefined && code.toUpperCase() === codeOf(account);
+}
 
 export const isInvitation = (code: unknown, call: Call): boolean =>
-  typeof code === "string" &&
-  Object.hasOwn(friends, code.toUpperCase()) &&
-  code.toUpperCase() !== ownCode(call);
+  typeof code === "string" && friends.has(code.toUpperCase()) && !isOwn(code, call);
 
 export function judge(code: string, call: Call): { isValid: boolean; message: string } {
   const say = speakTo(call);
   if (isInvitation(code, call)) {
-    const friend = friends[code.toUpperCase()];
+    const friend = friends.get(code.toUpperCase());
     return {
       isValid: true,
       message: say(`A present from ${friend?.en}: 60 days free.`, `هدية من ${friend?.ar}: 60 يومًا مجانًا.`),
@@ -28,10 +41,9 @@ export function judge(code: string, call: Call): { isValid: boolean; message: st
   }
   return {
     isValid: false,
-    message:
-      code.toUpperCase() === ownCode(call)
-        ? say("That's your own code. Send it to a friend.", "هذا رمزك أنت. أرسله إلى صديق.")
-        : say("We don't know this code.", "هذا الرمز غير معروف لدينا."),
+    message: isOwn(code, call)
+      ? say("That's your own code. Send it to a friend.", "هذا رمزك أنت. أرسله إلى صديق.")
+      : say("We don't know this code.", "هذا الرمز غير معروف لدينا."),
   };
 }
 

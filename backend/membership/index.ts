@@ -4,6 +4,7 @@ import type { VIPPaymentIntentData } from "../../src/membership/VIPPaymentServic
 import type { VIPSubscriptionStatusData } from "../../src/membership/VIPService";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import { inShop } from "../cart/money";
+import { dateText } from "../clock";
 import { badRequest, type Call, json, notFound, type Routes, readFields } from "../http";
 import { speakTo } from "../pages/pieces";
 import { cardsOf } from "../paymentCards";
@@ -66,11 +67,12 @@ function subscriptionStatus(call: Call): VIPSubscriptionStatusData {
   settle(member, subscription, card?.ccMasked.slice(-4) !== EMPTY_CARD);
   if (subscription.isPaid === undefined) return { status: "processing" };
   if (subscription.isChange) {
+    const renewal = dateText(member.renewsAt, call);
     return subscription.isPaid
       ? {
           status: "created",
           title: say("You've changed your plan", "تم تغيير باقتك"),
-          subTitle: say("It holds from today.", "تسري الباقة الجديدة من اليوم."),
+          subTitle: say(`It begins on ${renewal}.`, `تبدأ الباقة الجديدة في ${renewal}.`),
         }
       : {
           status: "failed",

@@ -24,6 +24,8 @@ interface Subscription {
 /** What the membership knows of a customer. */
 export interface Member {
   planCode: string;
+  /** What the running days were bought with: a changed plan begins once they are over. */
+  paidPlanCode: string;
   payment?: VIPPaymentMethod;
   isTrial: boolean;
   /** When the membership began, whichever plan it has now. */
@@ -53,6 +55,7 @@ function read(call: Visitor, account: Account): Member {
   if (known) return known;
   const member: Member = {
     planCode: "",
+    paidPlanCode: "",
     isTrial: false,
     joinedAt: 0,
     renewsAt: 0,
@@ -114,10 +117,11 @@ export function settle(member: Member, subscription: Subscription, canPay: boole
   subscription.isChange = member.planCode !== "";
   if (!canPay) return;
   const { planCode, payment, isTrial, isInvited } = subscription;
+  Object.assign(member, { planCode, payment });
+  if (subscription.isChange) return;
   const days = isTrial ? trialDays(isInvited) : (plans.find(({ code }) => code === planCode)?.days ?? 30);
   const now = Date.now();
-  const joinedAt = member.planCode ? member.joinedAt : now;
-  Object.assign(member, { planCode, payment, isTrial, joinedAt, renewsAt: now + days * day });
+  Object.assign(member, { paidPlanCode: planCode, isTrial, joinedAt: now, renewsAt: now + days * day });
   if (isTrial) member.hasTried = true;
 }
 

@@ -1,5 +1,7 @@
-import { expect, test, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { ask } from "../testing";
+
+afterEach(() => void vi.useRealTimers());
 
 const vip = "/_svc/mp-vip-api-v1";
 const pay = "/_svc/mp-payment-api-public/subscription";
@@ -19,7 +21,7 @@ async function layla(visitor: string) {
     return post(`${vip}/payment/save`, { ...card, paymentSubscriptionId: data.subscription_id }, visitor);
   };
   const wish = { ...card, addressKey: "A", planCode: "one_year", isTrialEnabled: true };
-  const subscribe = () => post(`${vip}/subscription/create`, wish, visitor);
+  const subscribe = (more = {}) => post(`${vip}/subscription/create`, { ...wish, ...more }, visitor);
   return { card, get, prove, subscribe, visitor };
 }
 
@@ -43,19 +45,48 @@ test("a subscription needs the bank's word, is the same when its answer was lost
     false,
     false,
   ]);
-  vi.useRealTimers();
 });
 
 test("a friend's code makes the trial longer, the own one doesn't", async () => {
   const { get } = await layla("friend");
-  for (const [code, isValid, days] of [
-    ["OMAR60", true, 60],
-    ["LAYLA60", false, 30],
+  const own = (await get("touchpoints?pages=referrals")).referrals.referralCode;
+  const newcomer = {
+    firstName: "Noor",
+    lastName: "Amin",
+    email: "noor@mail.example",
+    password: "long enough",
+  };
+  await post("/_svc/customer-v1/customer", newcomer, "invited");
+  for (const [code, isValid, days, visitor] of [
+    ["OMAR60", true, 60, "friend"],
+    [own, false, 30, "friend"],
+    [own, true, 60, "invited"],
   ]) {
-    expect(await get(`customer-referral/validate/${code}`)).toMatchObject({ isValid });
-    const { payment } = await get(`touchpoints?pages=payment&referralCode=${code}`);
+    const read = async (path: string) => (await ask(`${vip}/${path}`, { visitor })).data;
+    expect(await read(`customer-referral/validate/${code}`)).toMatchObject({ isValid });
+    const { payment } = await read(`touchpoints?pages=payment&referralCode=${code}`);
     expect(payment.button.subscribe.text).toBe(`Try ${days} days free`);
   }
+});
+
+test("who changes the plan keeps the days that are left, and hears of them before leaving", async () => {
+  vi.useFakeTimers({ toFake: ["Date"], now: new Date("2026-12-01T09:00:00Z") });
+  const { get, prove, subscribe } = await layla("changes");
+  await prove();
+  const change = async (planCode: string) => {
+    const { customerPlanNr } = (await subscribe({ planCode })).data;
+    vi.setSystemTime(Date.now() + 5000);
+    await get(`subscription/status/v2/${customerPlanNr}`);
+    return (await get("touchpoints?pages=manageMembership")).manageMembership.imgTitle;
+  };
+  const leave = async () => (await get("touchpoints?pages=cancelMembership")).cancelMembership.pages[0].title;
+  expect(await change("one_year")).toMatch(/^Free until Dec 31, 2026, then AED.149 a year/);
+  expect(await change("one_month")).toMatch(/^Free until Dec 31, 2026, then AED.19 a month/);
+  expect(await leave()).toContain("<b>Dec 31, 2026</b>");
+  await post(`${vip}/subscription/cancel`, { reasonCode: "price", comment: "" }, "changes");
+  expect(await change("one_year")).toMatch(/^AED.149 a year, next on Dec 1, 2027/);
+  expect(await change("one_month")).toMatch(/^AED.19 a month, next on Dec 1, 2027/);
+  expect(await leave()).toContain("<b>Dec 1, 2027</b>");
 });
 
 test("a year of savings adds up, and the last one has all its months", async () => {

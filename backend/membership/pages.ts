@@ -68,7 +68,7 @@ const tileOf = ({ language, country }: Call, planCode: string, days: number) =>
   `${cdn}/membership/${language}/${country}/${planCode}/${days}.png`;
 
 function invoiceOf(call: Call, member: Member) {
-  const plan = findPlan(member.planCode);
+  const plan = findPlan(member.paidPlanCode);
   if (!plan) return {};
   const price = member.isTrial ? "0.00" : priceOfPlan(plan, call.country, "en").replace("\u00a0", " ");
   return {
@@ -179,18 +179,25 @@ export const pages: Partial<Pages> = {
     const member = memberHere(call);
     const own = member?.planCode;
     const first = plans.find(({ code }) => code !== own)?.code;
+    const renewal = dateText(member?.renewsAt ?? 0, call);
     return {
       note: say("Prices include VAT.", "الأسعار شاملة ضريبة القيمة المضافة."),
       defaultPaymentDetails: paymentOf(call, member),
-      plans: plans.map(({ code, name }) => {
+      plans: plans.map((plan) => {
+        const { code, name } = plan;
         const { isTrialValid, days, text, note } = offerOf(call, code);
+        const price = priceOfPlan(plan, call.country, call.language);
+        const change = say(
+          `${price} from ${renewal}. Until then you pay nothing.`,
+          `${price} ابتداءً من ${renewal}، ولا تدفع شيئًا قبل ذلك.`,
+        );
         return {
           planCode: code,
           isSelected: code === first,
           isSubscribed: code === own,
           isTrialValid,
           buttonText: own ? say("Change to this plan", "الانتقال إلى هذه الباقة") : text,
-          footerNote: `${name[call.language]}. ${note}`,
+          footerNote: `${name[call.language]}. ${own ? change : note}`,
           bannerConfig: {
             imageUrl: tileOf(call, code, days),
             aspectRatio: 62,
@@ -242,6 +249,8 @@ export const pages: Partial<Pages> = {
 
   cancelMembership: (call) => {
     const say = speakTo(call);
+    const { planCode, renewsAt = 0 } = memberHere(call) ?? {};
+    const until = dateText(renewsAt, call);
     const { total = 0 } = savingsOf(call);
     const saved = priceWords(fils(total), call.country)[call.language];
     const stay = button("/continue", say("Stay a member", "البقاء عضوًا"));
@@ -252,6 +261,11 @@ export const pages: Partial<Pages> = {
           title: [
             total && say(`You've saved <b>${saved}</b> this year.`, `وفّرت <b>${saved}</b> هذه السنة.`),
             say("Without Zarn One delivery costs again.", "بدون زارن ون يعود التوصيل مدفوعًا."),
+            planCode &&
+              say(
+                `The days that you have left, until <b>${until}</b>, are lost.`,
+                `تفقد أيامك المتبقية حتى <b>${until}</b>.`,
+              ),
           ]
             .filter(Boolean)
             .join(" "),
