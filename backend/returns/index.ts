@@ -8,13 +8,14 @@ import { routes as chat } from "./chat";
 import { pageOf } from "./pageOf";
 import { readReason } from "./readReason";
 import {
-  fileReturn,
+  fileReturns,
   findReturn,
   findReturnable,
   hasReached,
   isAtHome,
   pickupAddresses,
   type ReturnStage,
+  refundOf,
   returnablesOf,
   returnsOf,
   timeOf,
@@ -57,7 +58,7 @@ function create(call: Call) {
   }
   const answers = readAnswers(fields.answers);
   const why = readReason(call, item, fields);
-  const { nr } = fileReturn(call, { order, item, address, photos: received, answers, ...why });
+  const nr = fileReturns(call, [{ order, item, address, photos: received, answers, ...why }]);
   return json({ return_item_nr: nr });
 }
 
@@ -118,16 +119,18 @@ export const routes: Routes = {
   },
 
   "GET /credit-notes/*": (call) => {
-    const { nr, order, item } = findReturn(call, call.rest);
-    const { product, quantity } = item.line;
-    const amount = writtenPrice(item.price * quantity, order);
+    const one = findReturn(call, call.rest);
+    const { nr, order, item } = one;
+    const refund = refundOf(one);
+    const byCoupon = item.price - refund;
     const rows: Row[] = [
       [`Return ${nr}`],
       [`Order ${order.nr}`],
       [],
-      [`${quantity} x ${product.name.en}`, amount],
+      [`1 x ${item.line.product.name.en}`, writtenPrice(item.price, order)],
+      ...(byCoupon ? [["Coupon", writtenPrice(-byCoupon, order)] satisfies Row] : []),
       [],
-      ["Returned to you", amount],
+      ["Returned to you", writtenPrice(refund, order)],
     ];
     return {
       status: 200,

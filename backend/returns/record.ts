@@ -2,9 +2,12 @@ import { randomInt } from "node:crypto";
 import type { AddressData } from "../../src/address/AddressData";
 import { listOf } from "../addresses/book";
 import { bookByCountry } from "../bookByCountry";
+import { fils } from "../cart/money";
 import { termsOf } from "../catalog/detail";
+import { bookInTime, giveBack } from "../credits";
 import { type Call, notFound, Refusal } from "../http";
 import { activeItems, day, deliveredTo, dueOf, type Order, type OrderedItem } from "../orders/record";
+import { preferencesOf } from "../preferences";
 import type { Words } from "../words";
 import { chatWords, statusWords } from "./words";
 
@@ -26,6 +29,7 @@ export interface Return {
   /** Those that were asked for together share it. */
   requestNr: string;
   order: Order;
+  /** One piece of what was ordered. */
   item: OrderedItem;
   createdAt: number;
   reason: string;
@@ -38,6 +42,8 @@ export interface Return {
   messages: Message[];
   readAt: number;
   isReported?: boolean;
+  /** The money has gone where the customer wants it. */
+  isPaidBack?: boolean;
 }
 
 export type ReturnRequest = Pick<
@@ -45,7 +51,7 @@ export type ReturnRequest = Pick<
   "order" | "item" | "reason" | "subReason" | "note" | "photos" | "answers" | "address"
 >;
 
-export const newReturnNumber = () => `R${randomInt(10_000_000, 100_000_000)}`;
+const newReturnNumber = () => `R${randomInt(10_000_000, 100_000_000)}`;
 
 /** The seller greets whoever has something to return. */
 const greetings = (at: number): Message[] => [
@@ -53,19 +59,27 @@ const greetings = (at: number): Message[] => [
   { sender: "seller", type: "text", content: chatWords.welcome, at: at + minute / 3 },
 ];
 
-const makeReturn = (request: ReturnRequest, requestNr: string, createdAt = Date.now()): Return => ({
+const makeReturn = (request: ReturnRequest, nr: string, requestNr = nr, createdAt = Date.now()): Return => ({
   ...request,
-  nr: newReturnNumber(),
+  nr,
   requestNr,
   createdAt,
   messages: greetings(createdAt),
   readAt: 0,
 });
 
+/** Each piece of a line goes back by itself. The first keeps the line's number. */
+const piecesOf = (item: OrderedItem): OrderedItem[] =>
+  Array.from({ length: item.line.quantity }, (_, index) => ({
+    ...item,
+    nr: index === 0 ? item.nr : `${item.nr}-${index + 1}`,
+    line: { ...item.line, quantity: 1 },
+  }));
+
 /** A customer of old has sent something back already. */
 function history(call: Call): Return[] {
   const order = deliveredTo(call).find(({ placedAt }) => Date.now() - placedAt > 10 * day);
-  const item = order && activeItems(order).at(-1);
+  const item = order && activeItems(order).flatMap(piecesOf).at(-1);
   if (!item) return [];
   const { address } = order;
   const request = { order, item, reason: "broken", subReason: "dead", note: "", photos: [], address };
@@ -73,7 +87,9 @@ function history(call: Call): Return[] {
     { code: "box", isPositive: true },
     { code: "parts", isPositive: true },
   ];
-  return [makeReturn({ ...request, answers }, newReturnNumber(), Date.now() - 2 * day)];
+  const made = makeReturn({ ...request, answers }, newReturnNumber(), undefined, Date.now() - 2 * day);
+  // The wallet's history has nothing of it.
+  return [{ ...made, isPaidBack: true }];
 }
 
 /** The signed-in customer's returns in this country, the newest first. */
@@ -103,6 +119,19 @@ export function stateOf(one: Return): ReturnState {
 export const hasReached = (one: Return, stage: ReturnStage): boolean =>
   stateOf(one) === "approved" && Date.now() >= timeOf(one, stage);
 
+/** What the customer gets back, without the share that a coupon has paid. */
+export function refundOf({ item, order: { invoice } }: Return): number {
+  const { subtotal = 0, discountCoupon = 0 } = invoice;
+  return item.price - (subtotal ? Math.round((item.price * fils(discountCoupon)) / fils(subtotal)) : 0);
+}
+
+bookInTime(returnsOf, (one, call) => {
+  if (one.isPaidBack || !hasReached(one, "refunded")) return;
+  one.isPaidBack = true;
+  if (!preferencesOf(call).refund?.includes("credits")) return;
+  giveBack(call, refundOf(one), { en: `For your return ${one.nr}`, ar: `مقابل المرتجع ${one.nr}` });
+});
+
 /** The driver hasn't been yet. */
 export const isAtHome = (one: Return): boolean =>
   !["cancelled", "declined"].includes(stateOf(one)) && !hasReached(one, "picked_up");
@@ -114,16 +143,19 @@ export interface Returnable {
   until: number;
 }
 
+/** The return that something is in. */
+const returnWith = (piece: OrderedItem, call: Call): Return | undefined =>
+  returnsOf(call).find(({ item, isCancelled }) => item.nr === piece.nr && !isCancelled);
+
 /** What the customer has received and not sent back. */
 export function returnablesOf(call: Call): Returnable[] {
-  const isGone = (item: OrderedItem) =>
-    returnsOf(call).some((one) => one.item.nr === item.nr && !one.isCancelled);
   return deliveredTo(call).flatMap((order) => {
     const until = Math.min(dueOf(order), Date.now()) + returnDays * day;
     return (
       activeItems(order)
+        .flatMap(piecesOf)
         // A present is the customer's to keep.
-        .filter((item) => item.price > 0 && !isGone(item))
+        .filter((item) => item.price > 0 && !returnWith(item, call))
         .map((item): Returnable => {
           const isEligible = termsOf(item.line.product, call).is_returnable;
           const inTime = until > Date.now() ? "returnable" : "expired";
@@ -142,10 +174,13 @@ export function findReturnable(call: Call, itemNumber: unknown): Returnable {
   });
 }
 
-export function fileReturn(call: Call, request: ReturnRequest, requestNr = newReturnNumber()): Return {
-  const made = makeReturn(request, requestNr);
-  returnsOf(call).unshift(made);
-  return made;
+/** Takes what goes back together, and answers its number. A single item needs no other of its own. */
+export function fileReturns(call: Call, requests: readonly ReturnRequest[]): string {
+  const number = newReturnNumber();
+  for (const request of requests) {
+    returnsOf(call).unshift(makeReturn(request, requests.length > 1 ? newReturnNumber() : number, number));
+  }
+  return number;
 }
 
 /** Where a driver can pick something up. */
@@ -156,8 +191,19 @@ export const pickupAddresses = (call: Call): AddressData[] =>
 export const addressNow = ({ address }: Return, call: Call): AddressData =>
   pickupAddresses(call).find(({ id }) => id === address.id) ?? address;
 
-/** How the return of an ordered item stands, if there is one. */
+/** How the return of an ordered item stands, if there is one: "Approved", or "Approved (1 of 2)". */
 export function returnStatusOf(item: OrderedItem, call: Call): string | undefined {
-  const one = returnsOf(call).find((known) => known.item.nr === item.nr && !known.isCancelled);
-  return one && statusWords[stateOf(one)].name[call.language];
+  const { language } = call;
+  const pieces = piecesOf(item);
+  const states = pieces.flatMap((piece) => {
+    const one = returnWith(piece, call);
+    return one ? stateOf(one) : [];
+  });
+  const texts = [...new Set(states)].map((state) => {
+    const name = statusWords[state].name[language];
+    const count = states.filter((other) => other === state).length;
+    const share = { en: `${count} of ${pieces.length}`, ar: `${count} من ${pieces.length}` }[language];
+    return count < pieces.length ? `${name} (${share})` : name;
+  });
+  return texts.join({ en: ", ", ar: "، " }[language]) || undefined;
 }

@@ -4,15 +4,7 @@ import { refundPreference } from "../preferences";
 import { requestOf, returnableItemOf } from "./answers";
 import { pageOf } from "./pageOf";
 import { readReason } from "./readReason";
-import {
-  fileReturn,
-  findReturnable,
-  isAtHome,
-  newReturnNumber,
-  pickupAddresses,
-  returnablesOf,
-  returnsOf,
-} from "./record";
+import { fileReturns, findReturnable, isAtHome, pickupAddresses, returnablesOf, returnsOf } from "./record";
 
 const customer = "/_svc/customer-v1/customer";
 
@@ -54,9 +46,7 @@ export const routes: Routes = {
       const { order, item } = findReturnable(call, fields.itemId);
       return { order, item, address, photos: [], answers: [], ...readReason(call, item, fields) };
     });
-    const number = newReturnNumber();
-    for (const request of requests) fileReturn(call, request, number);
-    return json({ returnNr: number });
+    return json({ returnNr: fileReturns(call, requests) });
   },
   [`POST ${customer}/return-request/*`]: (call) => {
     const [number, subject] = call.rest.split("/");

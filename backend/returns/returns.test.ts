@@ -76,6 +76,30 @@ test("a wrong size goes back with a photo, once, and is followed to the refund",
   expect(String(document.data)).toMatch(/^%PDF/);
 });
 
+test("of a line of two pieces one goes back, and its price comes to the credits, once", async () => {
+  const balance = async () => (await get("/_svc/customer-v1/credit")).data.balance;
+  const before = await balance();
+  const { items, addresses } = await get(`${customer}/returnable?page=1`);
+  const pieces = items.filter(({ itemId }: { itemId: string }) => /-2(-2)?$/.test(itemId)).slice(0, 2);
+  const [{ itemId, title, orderNr, unitPrice }, other] = pieces;
+  expect(other).toMatchObject({ title, orderNr });
+  const entry = { itemId, reasonCode: "other", hasCustomerConsent: true, subReasonCode: null, note: null };
+  const { data } = await post(`${customer}/returns`, { idAddress: addresses[0].id, items: [entry] });
+
+  const [first] = (await get(`${customer}/v2/returns`)).returns;
+  expect(first).toMatchObject({ returnNr: data.returnNr, items: [{ returnItemNr: data.returnNr }] });
+  const left = (await get(`${customer}/returnable?page=1`)).items;
+  expect(left.map((one: typeof other) => one.itemId)).toContain(other.itemId);
+  expect(left).toHaveLength(items.length - 1);
+  const order = await get(`/_svc/order/api/order/${orderNr}`);
+  expect(JSON.stringify(order)).toContain("Submitted (1 of 2)");
+
+  pass(11);
+  expect(await balance()).toBe(before);
+  pass(2);
+  for (const _ of ["once", "again"]) expect(await balance()).toBeCloseTo(before + unitPrice);
+});
+
 test("the seller answers after a few seconds, and what the customer writes stays text", async () => {
   const [{ returnItemNr }] = (await get(`${returns}/list?page=1`)).items;
   const before = (await get(`${chat}/${returnItemNr}`)).messages.length;
