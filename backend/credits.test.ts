@@ -75,14 +75,31 @@ test("groceries that are missing are paid back when they are packed, and a chang
   expect((await place(orderTotal)).orderNr).toBeTruthy();
 });
 
-test("what a coupon gives back comes once, with the order, and only in the shop that promises it", async () => {
-  const before = await balance();
+async function orderWith(couponCode: string) {
   const { offer } = products.find(({ shelf, price }) => shelf === "goods" && price.AE.price > 100) ?? {};
   await send("/_svc/cart-v1/add-to-cart", { offerCode: offer, quantity: 1 });
-  const { invoice } = await send("/_svc/cart-v1/apply-cart-coupon", { couponCode: "BACK5" });
-  expect(invoice.cashbackCoupon).toBeGreaterThan(0);
+  const { invoice } = await send("/_svc/cart-v1/apply-cart-coupon", { couponCode });
   const { total } = await send("/_svc/checkout-v2/session/set-payment-method", { paymentMethodCode: "cod" });
-  await send("/_svc/checkout-v2/order/place-order", { total });
+  return { invoice, nr: await send("/_svc/checkout-v2/order/place-order", { total }) };
+}
+
+test("what goes back brings what was paid for it: a coupon's share stays with the shop", async () => {
+  const { invoice, nr } = await orderWith("HELLO10");
+  expect(invoice.discountCoupon).toBeGreaterThan(0);
+  pass(21);
+  const { items, addresses } = await send("/_svc/customer-v1/customer/returnable?page=1");
+  const { itemId } = items.find(({ orderNr }: { orderNr: string }) => orderNr === nr);
+  const entry = { itemId, reasonCode: "other", hasCustomerConsent: true };
+  const before = await balance();
+  await send("/_svc/customer-v1/customer/returns", { idAddress: addresses[0].id, items: [entry] });
+  pass(13);
+  expect(await balance()).toBeCloseTo(before + invoice.subtotal - invoice.discountCoupon);
+});
+
+test("what a coupon gives back comes once, with the order, and only in the shop that promises it", async () => {
+  const before = await balance();
+  const { invoice } = await orderWith("BACK5");
+  expect(invoice.cashbackCoupon).toBeGreaterThan(0);
   pass(19);
   expect(await balance()).toBe(before);
   pass(2);
