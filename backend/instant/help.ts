@@ -7,11 +7,12 @@ import {
   InstantOrderHelpPageTypes as Types,
 } from "../../marketplaces/instant/instantConstants";
 import { fils } from "../cart/money";
+import { giveBack } from "../credits";
 import { badRequest, type Call, isRecord, json, notFound, Refusal, type Routes, readFields } from "../http";
 import { speakTo } from "../pages/pieces";
 import { instantCart } from "./answer";
 import { findInstantOrder, type InstantOrder, stepOf } from "./orders";
-import { isRefunded, refundCredits, returnReasons } from "./refunds";
+import { isRefunded, returnReasons } from "./refunds";
 import { canBeCancelled, ends, riderOf } from "./tracking";
 
 type Page = (order: InstantOrder, call: Call) => InstantOrderHelpPageData;
@@ -147,7 +148,7 @@ function file(order: InstantOrder, items: unknown, call: Call): InstantOrderHelp
     if (!line?.itemCode || typeof reasonCode !== "string" || !Object.hasOwn(returnReasons, reasonCode)) {
       throw badRequest();
     }
-    if (!order.basket.payment.creditCardMask) refundCredits(call, fils(line.price ?? 0));
+    if (!order.basket.payment.creditCardMask) giveBack(call, fils(line.price ?? 0));
     const returns = order.returns ?? [];
     order.returns = [
       ...returns,

@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import type { BuyAgainPage } from "../../marketplaces/instant/buyAgain/BuyAgainPage";
 import type { InstantCartData } from "../../marketplaces/instant/cart/InstantCartData";
 import type { InstantOrderHelpPageData } from "../../marketplaces/instant/help/InstantOrderHelpPageData";
+import type { InstantRefundInfoData } from "../../marketplaces/instant/help/InstantRefundInfoData";
 import type {
   InstantListedOrder,
   InstantOrderDetailsData,
@@ -142,6 +143,47 @@ test("an order is cancelled until a rider has it", async () => {
   expect(
     (await send<{ error?: string }>("instant/order/cancel", { orderNr, reasonCode: "late" })).error,
   ).toBeTruthy();
+});
+
+test.each([
+  ["apple_pay", 0, ["Your credits"]],
+  ["cc_zarnpay", 5, ["•••• 4242", "Your credits"]],
+  ["cod", 5, ["Your credits"]],
+])("once an order is cancelled, what %s and %s credits paid comes back", async (method, credits, ways) => {
+  const verification = "mp-payment-api-public/device_verification";
+  await send(verification);
+  const { data: messages } = await ask("/messages", { visitor: `order-${visitor}` });
+  await send(`${verification}/otp`, { otp: messages.at(-1).code });
+  const { data } = await send<{ data: SavedPaymentCard[] }>("customer-v1/customer/paymentcards", {}, "GET");
+  const card = data.find(({ ccMasked }) => method === "cc_zarnpay" && ccMasked?.endsWith("4242"));
+  const balance = async () =>
+    (await send<{ zarn_credits_balance: number }>("mp-payment-api-public/config", {}, "GET"))
+      .zarn_credits_balance;
+  const before = await balance();
+
+  const { orderTotal = 0 } = await send<InstantCartData>("instant/session/payment/set-method", {
+    paymentMethodCode: method,
+    paymentToken: card?.id,
+    creditCardMask: card?.ccMasked,
+    walletAmount: credits,
+  });
+  const { order_nr: orderNr } = await place(orderTotal);
+  vi.advanceTimersByTime(1000);
+  const { paymentIntentToken: clientSecret } = await send<{ paymentIntentToken?: string }>(
+    "instant/order/get",
+    { orderNr },
+  );
+  await complete({ clientSecret, idCustomerToken: card?.id, cvv: "123", applePayToken: "phone" });
+  expect(await balance()).toBe(before - credits);
+
+  await send("instant/order/cancel", { orderNr, reasonCode: "late" });
+  const { prepaidSummary, refundDetails } = await send<InstantRefundInfoData>("instant/order/refund-info", {
+    orderNr,
+  });
+  expect(await balance()).toBe(method === "apple_pay" ? before + orderTotal - credits : before);
+  const paid = `AED\u00a0${(method === "cod" ? credits : orderTotal).toFixed(2)}`;
+  expect(prepaidSummary?.items?.map((item) => item?.value)).toEqual([paid, `<b>${paid}</b>`]);
+  expect(refundDetails?.map((lines) => lines?.[2]?.value)).toEqual(ways);
 });
 
 test("the last order is asked about until it is rated", async () => {

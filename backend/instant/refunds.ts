@@ -1,7 +1,7 @@
 import type { InstantRefundInfoData } from "../../marketplaces/instant/help/InstantRefundInfoData";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import { fils, sumWords } from "../cart/money";
-import { addCredits } from "../credits";
+import { giveBack } from "../credits";
 import { type Call, json, notFound, Refusal, type Routes, readFields } from "../http";
 import { headOf, issueInvoice } from "../invoices";
 import { speakTo } from "../pages/pieces";
@@ -32,28 +32,53 @@ const isPrepaid = ({ basket, credits }: InstantOrder) =>
 export const isRefunded = (order: InstantOrder): boolean =>
   order.end ? isPrepaid(order) : Boolean(order.missing?.length || order.returns?.length);
 
+/** What was paid for an order before it came. A card gets back what it has paid, all else goes to the credits. */
+function paidBy({ basket, credits }: InstantOrder, call: Call) {
+  const { paymentMethodCode, creditCardMask } = basket.payment;
+  const rest = paymentMethodCode === PaymentMethods.COD ? 0 : sumsOf(basket, call).total - credits;
+  const card = creditCardMask ? rest : 0;
+  return { card, credits: credits + rest - card };
+}
+
 function refundInfoOf(order: InstantOrder, call: Call): InstantRefundInfoData {
   const say = speakTo(call);
   const write = (sum: number) => sumWords(sum, call.country)[call.language];
-  const { total } = sumsOf(order.basket, call);
-  const sums = order.end
-    ? [{ title: say("The whole order", "الطلب كله"), sum: total }]
-    : refundedLines(order, call).map(({ title = "", price = 0 }) => ({ title, sum: fils(price) }));
-  const all = sums.reduce((sum, one) => sum + one.sum, 0);
   const { creditCardMask } = order.basket.payment;
-  const isToCard = Boolean(creditCardMask);
+  const paid = paidBy(order, call);
+  const title = say("Your order", "طلبك");
+  const refunds = order.end
+    ? [
+        { title, sum: paid.card, isToCard: true },
+        { title, sum: paid.credits, isToCard: false },
+      ].filter(({ sum }) => sum > 0)
+    : refundedLines(order, call).map(({ title = "", price = 0 }) => ({
+        title,
+        sum: fils(price),
+        isToCard: Boolean(creditCardMask),
+      }));
+  const all = refunds.reduce((sum, one) => sum + one.sum, 0);
+  const ways = new Set(refunds.map(({ isToCard }) => isToCard));
   return {
     prepaidSummary: {
       bgColor: "#EEEBFA",
       items: [
-        { title: say("You paid", "دفعت"), value: write(total) },
+        {
+          title: say("You paid", "دفعت"),
+          value: write(order.end ? all : sumsOf(order.basket, call).total),
+        },
         { title: say("You get back", "تسترد"), value: `<b>${write(all)}</b>` },
       ],
-      note: isToCard
-        ? say("Banks take <b>3 to 7 days</b> to show it.", "تحتاج البنوك <b>من 3 إلى 7 أيام</b> لإظهاره.")
-        : say("It is in your credits already.", "أضفناه إلى رصيدك بالفعل."),
+      note:
+        ways.size > 1
+          ? say(
+              "Your credits are back already. Banks take <b>3 to 7 days</b> to show the rest.",
+              "عاد رصيدك إليك بالفعل، وتحتاج البنوك <b>من 3 إلى 7 أيام</b> لإظهار الباقي.",
+            )
+          : ways.has(true)
+            ? say("Banks take <b>3 to 7 days</b> to show it.", "تحتاج البنوك <b>من 3 إلى 7 أيام</b> لإظهاره.")
+            : say("It is in your credits already.", "أضفناه إلى رصيدك بالفعل."),
     },
-    refundDetails: sums.map(({ title, sum }, index) => [
+    refundDetails: refunds.map(({ title, sum, isToCard }, index) => [
       { title: say("For", "مقابل"), value: title },
       { title: say("Amount", "المبلغ"), value: `<b>${write(sum)}</b>` },
       {
@@ -74,10 +99,6 @@ function refundInfoOf(order: InstantOrder, call: Call): InstantRefundInfoData {
   };
 }
 
-export function refundCredits(call: Call, sum: number): void {
-  if (sum > 0) addCredits(call, { sum, type: { en: "Refund", ar: "استرداد" } });
-}
-
 function cancel(call: Call): object {
   const { orderNr, reasonCode } = readFields(call);
   const order = findInstantOrder(call, orderNr);
@@ -90,7 +111,7 @@ function cancel(call: Call): object {
     });
   }
   order.end = { status: "cancelled", at: Date.now() };
-  refundCredits(call, order.credits);
+  giveBack(call, paidBy(order, call).credits);
   return {};
 }
 
