@@ -92,6 +92,7 @@ function summaryOf(order: DailyOrder, call: Call): DailyOrderDetailsData {
   const status = orderStatus(order, call);
   const lost = worthOf(inState(CANCELLED));
   const { items, invoice = {}, deliverySlotGroup, ...rest } = order.answer;
+  const [credit, total] = [fils(invoice.discountCredit ?? 0), fils(invoice.total ?? 0)];
   return {
     ...rest,
     orderDateDisplay: dateText(order.placedAt, call),
@@ -110,7 +111,9 @@ function summaryOf(order: DailyOrder, call: Call): DailyOrderDetailsData {
         : {
             ...invoice,
             subtotal: amountOf(fils(invoice.subtotal ?? 0) - lost),
-            total: amountOf(Math.max(0, fils(invoice.total ?? 0) - lost)),
+            // What is paid otherwise comes off first.
+            discountCredit: amountOf(Math.max(0, credit - Math.max(0, lost - total))),
+            total: amountOf(Math.max(0, total - lost)),
           },
     tabDeliverySlots: {
       items: present(items).map((item, line) => {

@@ -51,6 +51,28 @@ test("what is taken off an order is gone from it, however often it is asked for"
   expect((await ask(`${daily}/order/order_items/cancel`, late)).data.itemsCancelled).toEqual([]);
 });
 
+test("an order that credits paid in part still adds up once most of it is cancelled", async () => {
+  const send = async (path: string, body: unknown = {}) =>
+    (await ask(`${daily}/${path}`, { ...post(body), headers: { "x-mp": "daily" } })).data;
+  const { hits } = (await ask(`${daily}/catalog/api/v3/u/fruit`)).data;
+  await send("cart-v1/add-to-cart", { offerCode: hits[0].offer_code, quantity: 9 });
+  await send("cart-v1/set-daily-cart-preference", { preference: "credit", value: "1" });
+  await send("customer-v1/customer/payment-method/default", { payment_method: "cod" });
+  const credits = await balance();
+  const { orderNr } = await send("checkout/v1/checkout");
+  expect(await balance()).toBe(0);
+
+  const { items, reasons } = (await ask(`${daily}/order/order_items/cancellable/${orderNr}`)).data;
+  const gone = items
+    .slice(1)
+    .map(({ itemNr }: { itemNr: string }) => ({ itemNr, reasonCode: reasons[0].code }));
+  await send("order/order_items/cancel", { items: gone });
+  const { subtotal, feeShipping, discountCredit, total } = (await details(orderNr)).invoice;
+  expect([subtotal, total]).toEqual([items[0].unitPrice, 0]);
+  expect(discountCredit).toBeCloseTo(subtotal + feeShipping);
+  expect(await balance()).toBeCloseTo(credits - discountCredit);
+});
+
 test("what is sent back goes once, and its money comes when it has arrived", async () => {
   const nr = await orderIn("delivered");
   const help = (await ask(`${daily}/order-help-api/items/${nr}`)).data;
