@@ -3,6 +3,7 @@ import { constants, publicEncrypt } from "node:crypto";
 import { beforeEach, expect, test, vi } from "vitest";
 import type { FoodPlacedOrder } from "../../marketplaces/food/FoodCheckoutService";
 import type { FoodCheckoutSessionData } from "../../marketplaces/food/FoodCheckoutSessionData";
+import type { FoodRestaurantData } from "../../marketplaces/food/FoodRestaurantData";
 import { type Restaurant, restaurants } from "../catalog/restaurants";
 import { ask } from "../testing";
 import { isSoldOut } from "./menu";
@@ -82,6 +83,15 @@ test("a basket is ordered once, at the price that was shown", async () => {
     type: "E0018",
     error: { order_nr: orderNr },
   });
+});
+
+test("what was ordered can be had again, before all older meals", async () => {
+  await place();
+  const { data } = await post<FoodRestaurantData>(`${host}/consumer/restaurant/outlet/details`, {
+    outletCode: restaurant?.code,
+  });
+  const itemCode = restaurant && dishOf(restaurant)?.code;
+  expect(data.data.orderAgain?.[0]).toMatchObject({ items: [{ itemCode, qty: 3, isOos: false }] });
 });
 
 test("an order is cooked, brought and delivered within minutes", async () => {

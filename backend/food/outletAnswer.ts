@@ -1,4 +1,5 @@
 import type { FoodDeliveryType } from "../../marketplaces/food/FoodCheckoutSessionData";
+import type { FoodPastOrderData } from "../../marketplaces/food/FoodPastOrderData";
 import type { FoodRestaurantData } from "../../marketplaces/food/FoodRestaurantData";
 import { selectedAddress } from "../addresses/book";
 import { amountOf } from "../cart/money";
@@ -18,7 +19,8 @@ import { basketAt } from "./baskets";
 import { isFavorite } from "./favorites";
 import { menuCodeOf, menuOf } from "./menu";
 import { discountsOf } from "./offers";
-import { pastOrdersAt } from "./pastOrders";
+import { foodOrdersOf } from "./orders";
+import { pastOrderOf, pastOrdersAt } from "./pastOrders";
 import { feesOf, isFar, minimumOf } from "./prices";
 import { isOnOffer, schedulingOf } from "./slots";
 
@@ -83,6 +85,18 @@ function facts(restaurant: Restaurant, call: Call, isCollected: boolean) {
   } satisfies FoodRestaurantData;
 }
 
+/** What the customer has had there, the newest first. */
+function mealsAt(restaurant: Restaurant, call: Call): FoodPastOrderData[] {
+  if (!signedInCustomer(call)) return [];
+  return [
+    ...foodOrdersOf(call)
+      // Those of old, whose baskets have no code, follow by themselves.
+      .filter(({ basket }) => basket.restaurant === restaurant && basket.code)
+      .map(({ basket, placedAt }) => pastOrderOf(basket.lines, placedAt, restaurant, call)),
+    ...pastOrdersAt(restaurant, call),
+  ];
+}
+
 /** A restaurant with its menu and offers, and what the customer has there already. */
 export function outletAnswer(restaurant: Restaurant, wish: Wish, call: Call): FoodRestaurantData {
   const say = speakTo(call);
@@ -116,7 +130,7 @@ export function outletAnswer(restaurant: Restaurant, wish: Wish, call: Call): Fo
     discounts: discountsOf(restaurant, call),
     menuCode: menuCodeOf(restaurant),
     menu: menuOf(restaurant, call),
-    orderAgain: restaurant.isOpen ? pastOrdersAt(restaurant, call) : [],
+    orderAgain: restaurant.isOpen ? mealsAt(restaurant, call) : [],
     ...(discount === 0 &&
       fee > 0 &&
       !isFar(restaurant) && {

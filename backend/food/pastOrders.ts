@@ -4,6 +4,7 @@ import { chance } from "../catalog/chance";
 import type { Dish, Restaurant } from "../catalog/restaurants";
 import { signedInCustomer } from "../customer";
 import type { Call } from "../http";
+import type { Line } from "./lines";
 import { choicesOf, isSoldOut } from "./menu";
 import { unitPrices } from "./prices";
 
@@ -23,16 +24,28 @@ function usualChoice({ choices }: Dish): Record<string, Record<string, number>> 
   );
 }
 
-function itemOf(dish: Dish, qty: number, restaurant: Restaurant, { country }: Call): FoodPastOrderItem {
-  const modifiers = usualChoice(dish);
-  const line = { dish, itemCode: dish.code, itemHash: "", qty, modifiers };
+/** A meal that the customer can have again, for what it costs today. */
+export function pastOrderOf(
+  lines: readonly Line[],
+  placedAt: number,
+  restaurant: Restaurant,
+  { country, language }: Call,
+): FoodPastOrderData {
+  const items = lines.map(
+    (line): FoodPastOrderItem => ({
+      itemCode: line.itemCode,
+      qty: line.qty,
+      modifiers: line.modifiers,
+      price: amountOf(unitPrices(line, restaurant, country).sale),
+      isOos: isSoldOut(line.dish),
+      isIncompatible: false,
+    }),
+  );
   return {
-    itemCode: dish.code,
-    qty,
-    modifiers,
-    price: amountOf(unitPrices(line, restaurant, country).sale),
-    isOos: isSoldOut(dish),
-    isIncompatible: false,
+    title: lines[0]?.dish.name[language],
+    items,
+    orderTotal: items.reduce((sum, { price = 0, qty }) => sum + Math.round(price * 100) * qty, 0) / 100,
+    placedAt: new Date(placedAt).toISOString(),
   };
 }
 
@@ -43,18 +56,16 @@ export function pastOrdersAt(restaurant: Restaurant, call: Call): FoodPastOrderD
   if (!isOldCustomer || chance(`${restaurant.code}:regular`) > 0.4) return [];
   const [first, second, third, fourth] = restaurant.menu;
   const daysAgo = 4 + 6 * chance(`${restaurant.code}:last-meal`);
-  const orders = [[first, third], [second], [fourth, first, third]].map((dishes, index) => {
-    const items = dishes.flatMap((dish, place) =>
-      dish ? itemOf(dish, place === 0 ? 2 : 1, restaurant, call) : [],
-    );
+  return [[first, third], [second], [fourth, first, third]].map((dishes, index) => {
+    const lines = dishes.flatMap((dish, place): Line[] => {
+      if (!dish) return [];
+      const qty = place === 0 ? 2 : 1;
+      return [{ dish, itemCode: dish.code, itemHash: "", qty, modifiers: usualChoice(dish) }];
+    });
     return {
-      title: dishes[0]?.name[call.language],
-      items,
-      orderTotal: items.reduce((sum, { price = 0, qty }) => sum + Math.round(price * 100) * qty, 0) / 100,
-      placedAt: new Date(Date.now() - (index * 9 + daysAgo) * day).toISOString(),
+      ...pastOrderOf(lines, Date.now() - (index * 9 + daysAgo) * day, restaurant, call),
       hasMissingItems: index === 2,
       itemPricesChanged: index === 1,
     };
   });
-  return orders;
 }
