@@ -64,6 +64,17 @@ test("what is chosen at the checkout adds up and stays", async () => {
   expect(data.data.deliveryPreferences?.filter(({ value }) => value)).toMatchObject([{ code: "leavedoor" }]);
 });
 
+test("a tip is chosen in one country's money, and is none in another", async () => {
+  const tipIn = async (country: string) => {
+    locale = `en-${country}`;
+    const { data } = await session("details", { sessionCode });
+    return data.data.orderRiderTip;
+  };
+  locale = "en-eg";
+  await session("set-rider-tip", { sessionCode, tip: 50 });
+  expect([await tipIn("eg"), await tipIn("ae")]).toEqual([50, 0]);
+});
+
 const place = async () => {
   const { data } = await session("set-payment-method", { sessionCode, ...inCash });
   const { orderPaymentAmount } = data.data;

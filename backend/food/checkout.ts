@@ -64,7 +64,7 @@ const changes: Record<string, BasketChange> = {
   },
   "set-rider-tip": (basket, { tip }, call) => {
     if (typeof tip !== "number" || !(tip >= 0) || fils(tip) > worth(100, call)) throw badRequest();
-    wish(basket, { tip: fils(tip) });
+    wish(basket, { tips: { ...basket.wishes.tips, [call.country]: fils(tip) } });
   },
   "set-coupon-code": (basket, { couponCode }) => {
     wish(basket, { coupon: readText(couponCode).toUpperCase() });

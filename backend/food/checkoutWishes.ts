@@ -1,3 +1,5 @@
+import type { Country } from "../words";
+
 /** What the customer has chosen at the checkout of a basket. */
 export interface CheckoutWishes {
   /** One of `PaymentMethods`, as long as there is something to pay. */
@@ -5,8 +7,8 @@ export interface CheckoutWishes {
   /** The id of a saved card. */
   card?: string;
   useCredits: boolean;
-  /** In hundredths, like all sums. */
-  tip: number;
+  /** In hundredths, like all sums, for each country in its money. */
+  tips: Partial<Record<Country, number>>;
   coupon: string;
   /** Codes of what the rider is asked for. */
   preferences: readonly string[];
@@ -17,7 +19,7 @@ export interface CheckoutWishes {
 
 export const noWishes: CheckoutWishes = {
   useCredits: false,
-  tip: 0,
+  tips: {},
   coupon: "",
   preferences: [],
   notes: "",

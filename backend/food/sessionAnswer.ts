@@ -65,7 +65,7 @@ export function sessionAnswer(basket: Basket, call: Call): FoodCheckoutSessionDa
       ? feesOf(restaurant, country, deliveryType === "self_pickup")
       : { delivery: 0, longDistance: 0, service: 0 };
   const isDeliveryFree = isMember(call) || sale >= freeDeliveryFrom(restaurant, country);
-  const tip = lines.length > 0 && deliveryType === "default" ? wishes.tip : 0;
+  const tip = lines.length > 0 && deliveryType === "default" ? (wishes.tips[country] ?? 0) : 0;
   const delivery = isDeliveryFree ? 0 : fees.delivery;
   // Who collects the food is let off it.
   const discountService = deliveryType === "self_pickup" ? fees.service : 0;

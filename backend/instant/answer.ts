@@ -20,7 +20,7 @@ import { bannerPicture, speakTo } from "../pages/pieces";
 import { cdn, pictures } from "../pictures/addresses";
 import { productKeys } from "../pictures/products";
 import type { Words } from "../words";
-import { bundlesIn, type InstantBasket, type Line, mostOf } from "./basket";
+import { bundlesIn, type InstantBasket, type Line, mostOf, tipIn } from "./basket";
 import { BUNDLE_SHARE } from "./bundles";
 import { choiceOf, extraOf, isChosen } from "./choices";
 import { instantHitOf, labelOf, pricesNow, wholePriceOf } from "./hits";
@@ -100,7 +100,7 @@ export function sumsOf(basket: InstantBasket, call: Call) {
   const { discount } = apply(basket.coupon, goods, call, isIn);
   const delivery = subtotal === 0 || isIn || goods >= worth(FREE_DELIVERY_FROM, call) ? 0 : worth(5, call);
   const wrapping = basket.gifts.length > 0 ? worth(5, call) : 0;
-  const tip = fils(basket.tip.amount);
+  const tip = fils(tipIn(basket, call).amount);
   const total = goods - discount + delivery + wrapping + tip;
   return { subtotal, saved, goods, discount, delivery, wrapping, tip, total };
 }
@@ -192,7 +192,8 @@ function paymentOf(basket: InstantBasket, total: number, call: Call): Partial<In
   };
 }
 
-function tipOf({ tip }: InstantBasket, call: Call): Partial<InstantCartData> {
+function tipOf(basket: InstantBasket, call: Call): Partial<InstantCartData> {
+  const tip = tipIn(basket, call);
   const say = speakTo(call);
   const { country, language } = call;
   const amounts = [3, 5, 10].map((dirhams) => amountOf(worth(dirhams, call)));

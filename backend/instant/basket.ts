@@ -3,7 +3,7 @@ import type { Product } from "../catalog/products";
 import type { Call } from "../http";
 import type { Orderable } from "../membership/members";
 import { perVisitor } from "../visits";
-import type { Words } from "../words";
+import type { Country, Words } from "../words";
 import { bundles, type InstantBundle } from "./bundles";
 
 export interface Line {
@@ -25,7 +25,8 @@ export interface Payment {
 export interface InstantBasket extends Orderable {
   lines: readonly Line[];
   coupon: string;
-  tip: { amount: number; isSaved: boolean };
+  /** In the money of the country where it was chosen. */
+  tip: { amount: number; isSaved: boolean; country?: Country };
   /** Codes of what the rider is asked for. */
   preferences: readonly string[];
   driverNotes: string;
@@ -36,15 +37,21 @@ export interface InstantBasket extends Orderable {
 
 const noPayment: Payment = { paymentMethodCode: "", paymentToken: "", creditCardMask: "", walletAmount: 0 };
 
+const noTip: InstantBasket["tip"] = { amount: 0, isSaved: false };
+
 export const emptyBasket = (): InstantBasket => ({
   lines: [],
   coupon: "",
-  tip: { amount: 0, isSaved: false },
+  tip: noTip,
   preferences: [],
   driverNotes: "",
   payment: noPayment,
   gifts: [],
 });
+
+/** What the rider gets. A tip of another country's money is none. */
+export const tipIn = ({ tip }: InstantBasket, { country }: Call): InstantBasket["tip"] =>
+  tip.country === country ? tip : noTip;
 
 /** Begins anew. Only a tip that the customer wants to give each time stays. */
 export function clear(basket: InstantBasket): void {

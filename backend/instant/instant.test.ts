@@ -15,10 +15,10 @@ beforeEach(() => {
   visitor += 1;
 });
 
-async function ask(operation: string, body: object = {}) {
+async function ask(operation: string, body: object = {}, locale = "en-ae") {
   const { status, data } = await post(`/_svc/instant/session/${operation}`, {
     method: "POST",
-    headers: { "x-locale": "en-ae", "x-mp": "zarninstant" },
+    headers: { "x-locale": locale, "x-mp": "zarninstant" },
     body,
     visitor: `quick-${visitor}`,
   });
@@ -44,6 +44,13 @@ test("the cart adds up, and says once that delivery has become free", async () =
   const many = await ask("item/set-qty", { sku, qty: 12 });
   expect(many.items[0]).toMatchObject({ sku, qty: 12 });
   expect((await ask("item/remove", { sku })).items).toEqual([]);
+});
+
+test("a tip is chosen in one country's money, and is none in another", async () => {
+  const inEgypt = await ask("driver-tip/set", { driverTip: 50, saveDriverTip: true }, "en-eg");
+  const { driverTipDetails, orderTotal } = await ask("item/add", { sku: plenty.sku, qty: 12 });
+  expect([inEgypt.driverTipDetails?.amount, driverTipDetails?.amount]).toEqual([50, 0]);
+  expect(orderTotal).toBe((await ask("driver-tip/set", { driverTip: 0 })).orderTotal);
 });
 
 test("of what is short there is as much as the shop has, with a popup that says so", async () => {

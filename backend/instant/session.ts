@@ -141,10 +141,10 @@ const changes: Record<string, Change> = {
     basket.lines = basket.lines.filter((line) => line.itemCode !== itemCode);
     return undefined;
   },
-  "driver-tip/set": (basket, { driverTip, saveDriverTip }) => {
+  "driver-tip/set": (basket, { driverTip, saveDriverTip }, { country }) => {
     const amount = Number(driverTip ?? 0);
     if (!Number.isFinite(amount) || amount < 0) throw badRequest();
-    basket.tip = { amount: Math.round(amount * 100) / 100, isSaved: saveDriverTip === true };
+    basket.tip = { amount: Math.round(amount * 100) / 100, isSaved: saveDriverTip === true, country };
     return undefined;
   },
   "delivery-preferences/set": (basket, { deliveryPreferences }) => {

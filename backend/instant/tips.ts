@@ -9,6 +9,7 @@ import { speakTo } from "../pages/pieces";
 import { cardsOf } from "../paymentCards";
 import { letTimePass, type Payment, startPayment } from "../payments";
 import { pictures } from "../pictures/addresses";
+import { tipIn } from "./basket";
 import type { InstantOrder } from "./orders";
 
 const { NEW, PENDING, DONE, FAILED } = InstantPostOrderTipStatus;
@@ -45,7 +46,7 @@ export function tippingOf(order: InstantOrder, call: Call): Partial<InstantRider
   const tip = tipOf(order);
   const status = statusOf(tip, call);
   const write = (amount: number) => priceWords(amount, call.country)[call.language];
-  if (order.basket.tip.amount > 0) return {};
+  if (tipIn(order.basket, call).amount > 0) return {};
   const card = cardsOf(call).find(({ id }) => id === tip.cardId);
   const details: InstantPostOrderTip = {
     title: say("Thank your rider", "اشكر المندوب"),
