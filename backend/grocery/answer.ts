@@ -61,8 +61,10 @@ export function groceryCart(basket: GroceryBasket, call: Call, refused = ""): Gr
     (sum, line) => sum + fils(pricesOf(line, country, isIn).now) * line.qty,
     0,
   );
-  const { discount, message } = apply(basket.coupon, subtotal, call, isIn);
-  const refusal = refused ? apply(refused, subtotal, call, isIn) : undefined;
+  // Whoever reads their credits in another shop has this reckoned there, too.
+  const shop = { country, marketplace: "daily" } as const;
+  const { discount, message } = apply(basket.coupon, subtotal, shop, isIn);
+  const refusal = refused ? apply(refused, subtotal, shop, isIn) : undefined;
   const delivery = subtotal === 0 || isIn || subtotal >= worth(100, call) ? 0 : worth(10, call);
   const total = subtotal - discount + delivery;
 

@@ -2,6 +2,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import type { GroceryOrderData } from "../../marketplaces/daily/checkout/GroceryCheckoutData";
 import type { GroceryOrderComplaintData } from "../../marketplaces/daily/complaints/GroceryComplaintData";
+import type { GroceryCartData } from "../../marketplaces/daily/GroceryCartData";
 import type { GroceryHelpCenterContent } from "../../marketplaces/daily/help/GroceryHelpCenterContent";
 import type { GroceryOrderList } from "../../marketplaces/daily/orders/GroceryOrderList";
 import { products } from "../catalog/products";
@@ -87,6 +88,30 @@ test("units are cancelled once, and only before they are packed", async () => {
   vi.advanceTimersByTime(7 * minute);
   expect((await cancel(items[0]?.itemNrs?.[0] ?? "")).status).toBe(409);
   expect((await cancel("D1-1-1")).status).toBe(409);
+});
+
+test("in Egypt, too, as much comes back as was paid, in whichever shop the credits are read", async () => {
+  const there = { "x-locale": "en-eg" };
+  const balance = async () =>
+    (await send("/_svc/payments-public/config", { headers: there, visitor })).data.zarnCreditsBalance;
+  const shelf = products.filter(({ shelf, stock }) => shelf === "groceries" && stock > 12);
+  for (const { sku } of shelf.slice(0, 9))
+    await ask("cart/item/add", { pskuCode: `p${sku}`, qty: 12 }, there);
+  await ask("cart/coupon/set", { couponCode: "HELLO10" }, there);
+  await ask("cart/payment-method/set", { paymentMethodCode: "cc_zarnpay", paymentToken: "9001" }, there);
+  const { data: cart } = await ask<GroceryCartData>("cart/get", {}, there);
+  const before = await balance();
+  const { data } = await ask<{ orderNr: string }>("order/place", { total: cart.orderTotal }, there);
+  const { orderNr } = data;
+  const order = (await ask<GroceryOrderData>("order/get", { orderNr }, there)).data;
+  const itemNrs = order.itemSections?.flatMap((section) =>
+    section?.items?.flatMap((item) => item?.itemNrs ?? []),
+  );
+  await ask("order/cancel-items", { orderNr, itemNrs, reasonCode: "mistake" }, there);
+  expect(cart.discount?.couponCode).toBe("HELLO10");
+  // The bank takes a moment.
+  vi.advanceTimersByTime(2000);
+  expect(await balance()).toBeCloseTo(before + (cart.orderTotal ?? 0));
 });
 
 function form(fields: Record<string, string>) {

@@ -149,7 +149,9 @@ export function sumsOf({ lines, coupon, tip, payment, isMembers }: Priced, call:
   const delivery = lines.length > 0 ? deliveryFeeIn(call) : 0;
   const deliveryDiscount = isFree ? -delivery : 0;
   const service = lines.length > 0 ? worth(2, call) : 0;
-  const couponDiscount = -apply(coupon, goods, call, isIn).discount;
+  // Whoever reads their credits in another shop has this reckoned there, too.
+  const shop = { country: call.country, marketplace: "rerududire" } as const;
+  const couponDiscount = -apply(coupon, goods, shop, isIn).discount;
   const sum = goods + delivery + deliveryDiscount + service + couponDiscount + tip;
   const wallet = Math.min(payment.wallet, sum);
   return { subtotal, ownDiscount, goods, delivery, deliveryDiscount, service, couponDiscount, sum, wallet };
