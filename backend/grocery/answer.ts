@@ -77,6 +77,7 @@ export function groceryCart(basket: GroceryBasket, call: Call, refused = ""): Gr
   basket.seenCredits = fromCredits;
   const left = total - fromCredits;
   const isUnpaid = paymentMethodCode === "" || paymentMethodCode === PaymentMethods.COD;
+  const isPaid = !isUnpaid && basket.payment.creditsUsed !== undefined;
   const entry = (title: string, sum: number, free = "") => ({
     title,
     value: sum === 0 && free ? free : written(sum),
@@ -159,7 +160,10 @@ export function groceryCart(basket: GroceryBasket, call: Call, refused = ""): Gr
           ...(fromCredits > 0
             ? [
                 entry(say("From your credits", "من رصيدك"), -fromCredits),
-                { title: say("Left to pay", "المتبقي للدفع"), value: `<b>${written(left)}</b>` },
+                {
+                  title: isPaid ? say("The rest", "الباقي") : say("Left to pay", "المتبقي للدفع"),
+                  value: `<b>${written(left)}</b>`,
+                },
               ]
             : []),
         ],

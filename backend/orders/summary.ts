@@ -20,7 +20,6 @@ function entriesOf({ invoice }: Order, { country, language }: Call): SummaryEntr
       : [];
   const { subtotal, discountCoupon = 0, feeShipping = 0, feeDartex = 0, customs, total = 0 } = invoice;
   const { feePayment, donation, discountCredit = 0 } = invoice;
-  const [sum] = entry(summaryWords.total, total, true);
   return [
     ...entry(summaryWords.subtotal, subtotal),
     ...entry(summaryWords.coupon, -discountCoupon),
@@ -30,9 +29,9 @@ function entriesOf({ invoice }: Order, { country, language }: Call): SummaryEntr
     ...entry(summaryWords.donation, donation),
     ...entry(summaryWords.credits, -discountCredit),
     {
-      title: `<b>${sum?.title}</b>`,
+      title: `<b>${summaryWords.total[language]}</b>`,
       message: summaryWords.withTax[language],
-      amount: `<b>${sum?.amount}</b>`,
+      amount: `<b>${sumWords(fils(total), country)[language]}</b>`,
     },
   ];
 }
