@@ -139,7 +139,9 @@ test("what is in the basket already isn't made less by an earlier order", async 
   expect(data.products).toMatchObject([{ qty: 4 }, { qty: 9 }]);
 });
 
-test("a new card may be charged for orders once its bank has agreed", async () => {
+test("a newcomer's first card may be charged for orders once its bank has agreed", async () => {
+  const newcomer = { firstName: "Mona", lastName: "H", email: "mona@mail.example", password: "long enough" };
+  await send("_svc/customer-v1/customer", newcomer);
   const pay = "_svc/mp-payment-api-public";
   const ask = async <Answer>(path: string, body?: object) =>
     (await send(path, body, body ? "POST" : "GET")) as unknown as Answer;

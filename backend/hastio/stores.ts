@@ -29,8 +29,6 @@ type Hours = keyof typeof hours;
 /** What a store says of its hours, and more of it while it takes no orders. */
 const hours = {
   always: [{ en: "24 hours", ar: "24 ساعة" }],
-  late: [{ en: "Until 2 AM", ar: "حتى 2 صباحًا" }],
-  evening: [{ en: "Until 11 PM", ar: "حتى 11 مساءً" }],
   closed: [
     { en: "Opens at 6 AM", ar: "يفتح 6 صباحًا" },
     {
@@ -128,7 +126,7 @@ const rows: readonly Row[] = [
     "fruit vegetables",
     0.7,
     0,
-    "evening",
+    "always",
     3,
   ],
   [
@@ -140,7 +138,7 @@ const rows: readonly Row[] = [
     "bakery breakfast hot-drinks",
     1.1,
     20,
-    "evening",
+    "always",
     3,
   ],
   [
@@ -175,10 +173,10 @@ const rows: readonly Row[] = [
     "hot-drinks sweets breakfast",
     1.9,
     35,
-    "late",
+    "always",
     3,
   ],
-  ["happy-paws", "Happy Paws", "أقدام سعيدة", "1f43e", "pets", "pet-food pet-home", 2.2, 40, "evening", 2],
+  ["happy-paws", "Happy Paws", "أقدام سعيدة", "1f43e", "pets", "pet-food pet-home", 2.2, 40, "always", 2],
   [
     "little-lantern",
     "The Little Lantern Toy Shop",
@@ -200,7 +198,7 @@ const rows: readonly Row[] = [
     "stationery school reading",
     2.9,
     0,
-    "evening",
+    "always",
     2,
   ],
   [
@@ -212,7 +210,7 @@ const rows: readonly Row[] = [
     "phone-accessories audio gaming",
     3.4,
     60,
-    "late",
+    "always",
     3,
   ],
   [
@@ -224,7 +222,7 @@ const rows: readonly Row[] = [
     "fragrance decor sweets",
     3.8,
     75,
-    "evening",
+    "always",
     2,
   ],
   [
@@ -236,7 +234,7 @@ const rows: readonly Row[] = [
     "drinks snacks sweets dairy personal cleaning",
     4.2,
     20,
-    "late",
+    "always",
     3,
   ],
   [
@@ -261,7 +259,7 @@ const open =
     if (branch >= branches) return [];
     const way = Math.round((kilometres + branch * 1.7) * 10) / 10;
     // One branch that is closed or busy is enough to see it.
-    const hoursHere: Hours = branch > 0 && hour === "busy" ? "evening" : hour;
+    const hoursHere: Hours = branch > 0 && hour === "busy" ? "always" : hour;
     return [
       {
         code: branch > 0 ? `${code}-${branch + 1}` : code,
