@@ -377,7 +377,7 @@ export const campaigns = {
     "plum",
     "🛵 🎟️",
     "/offers",
-    ["First three deliveries on us", "أول ثلاث توصيلات علينا"],
+    ["Free delivery on large orders", "توصيل مجاني للطلبات الكبيرة"],
     ["No code needed", "بدون رمز"],
   ),
   "reward-coffee": campaign("coral", "☕", "/offers", ["Free coffee", "قهوة مجانية"]),
