@@ -260,7 +260,7 @@ export const routes: Routes = {
         ? {
             cartNudgeText: speakTo(call)(
               `${fitting} ${fitting === 1 ? "fits" : "fit"} this cart`,
-              `${fitting} تناسب هذه العربة`,
+              `${["قسيمة واحدة تناسب", "قسيمتان تناسبان"][fitting - 1] ?? `${fitting} قسائم تناسب`} هذه العربة`,
             ),
             cartNudgeTextColor: "#17753A",
             cartNudgeBgColor: "#E3F4E9",

@@ -55,6 +55,7 @@ const pages: Record<Marketplace, Pages> = {
   food: { offers: foodOffers },
   zarninstant: {
     "": instantHome,
+    zarnone: members,
     "page/category": (asker) => aisles("/page/category", asker),
     "page/trending": trending,
   },
