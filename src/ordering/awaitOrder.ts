@@ -35,6 +35,92 @@ async function askPayment(
 
 type Numbered = UnsettledOrder & { orderNumber: string };
 
+/** What the server says of an order: nothing where its answer was lost. */
+interface News<Order> {
+  order?: Order;
+  standing?: Standing;
+}
+
+function read<Order>(
+  { standingOf }: OrderKind<Order>,
+  { since, clientSecret }: Numbered,
+  order: Order,
+): News<Order> {
+  const standing = standingOf(order, since);
+  return { order, standing: standing === "pending" && clientSecret ? { clientSecret } : standing };
+}
+
+async function ask<Order>(kind: OrderKind<Order>, placed: Numbered): Promise<News<Order>> {
+  const { orderNumber, baseURL } = placed;
+  let order: Order | null | undefined;
+  try {
+    order = (await kind.getStatus(orderNumber, { baseURL })).data;
+  } catch {
+    // Silence, or a server that doesn't find it, says nothing about an order that exists.
+  }
+  return order ? read(kind, placed, order) : {};
+}
+
+/** The server knows the order. Unless it has told its end, it still waits. */
+const isKnown = ({ standing }: News<unknown>): boolean => standing !== undefined && standing !== "unknown";
+
+/** The end that the server has told, if any. What is paid is as good as placed in the last answer. */
+function endIn<Order>(
+  { reasonOf }: OrderKind<Order>,
+  { orderNumber }: Numbered,
+  { order, standing }: News<Order>,
+  isLast = false,
+): OrderEnd<Order> | undefined {
+  if (!order) return undefined;
+  if (standing === "placed" || (standing === "paid" && isLast)) return { end: "placed", orderNumber, order };
+  if (!isFailure(standing)) return undefined;
+  const message = reasonOf?.(order) || I18n.t(failureTexts[standing]);
+  return { end: "failed", orderNumber, message, order, why: standing };
+}
+
+function openEnd({ orderNumber }: Numbered, isPending: boolean) {
+  const message = isPending
+    ? I18n.t("payment_unconfirmed_message")
+    : I18n.t("earlier_order_open", { number: orderNumber });
+  return { end: "open", orderNumber, message } as const;
+}
+
+/** What becomes of an order whose payment came to nothing. Where it outlives that, it may still be placed. */
+async function endUnpaid<Order>(
+  kind: OrderKind<Order>,
+  placed: Numbered,
+  unpaid: Extract<OrderEnd<Order>, { end: "refused" | "unclear" }>,
+  isAskedOnce?: boolean,
+): Promise<OrderEnd<Order>> {
+  if (!kind.outlivesPayment) return unpaid;
+  let hasAnswered = false;
+  for (let waited = 0; ; waited += kind.pace) {
+    const news = await ask(kind, placed);
+    const end = endIn(kind, placed, news, isAskedOnce);
+    if (end) return end;
+    if (unpaid.message !== PaymentStatus.PaymentFailed) return unpaid;
+    // Only the order itself can say that nothing comes of a payment that failed: silence doesn't.
+    hasAnswered ||= isKnown(news);
+    if (waited >= NEWS_TIME) return hasAnswered ? unpaid : openEnd(placed, false);
+    await pause(kind.pace);
+  }
+}
+
+/** How an order stands now, for who comes back to it. */
+async function look<Order>(kind: OrderKind<Order>, placed: Numbered): Promise<OrderEnd<Order>> {
+  const news = await ask(kind, placed);
+  const end = endIn(kind, placed, news, true);
+  if (end) return end;
+  const status = await askPayment(kind, news.standing);
+  const group = groupOfIntent(status);
+  if (status && group === "refused") {
+    const { orderNumber } = placed;
+    return endUnpaid(kind, placed, { end: "unclear", orderNumber, message: status }, true);
+  }
+  // What the bank works on by itself, or nobody can tell, isn't paid once more.
+  return { ...openEnd(placed, isKnown(news)), isPayable: group === "redirect" };
+}
+
 interface Wait<Order> extends Pick<Visit, "pay" | "openPage"> {
   /** What the server said when it took the order. */
   answer?: Order;
@@ -53,87 +139,46 @@ export async function awaitOrder<Order>(
   placed: Numbered,
   { answer, pay, openPage, isAskedOnce, onSecret }: Wait<Order>,
 ): Promise<OrderEnd<Order> | undefined> {
-  const { orderNumber, baseURL, since } = placed;
-  const { getStatus, standingOf, reasonOf, pace, outlivesPayment } = kind;
-  const { patience = PATIENCE, mostMisses = MOST_MISSES } = kind;
-  /** The server has said that it still waits; after a payment that failed, since then. */
-  let isPending = false;
-  const open = (
-    message = isPending
-      ? I18n.t("payment_unconfirmed_message")
-      : I18n.t("earlier_order_open", { number: orderNumber }),
-  ) => ({ end: "open", orderNumber, message }) as const;
-  /** Of a payment that came to nothing, while the order may still say more, and for how long that is waited for. */
-  let unpaid: Extract<OrderEnd<Order>, { end: "refused" | "unclear" }> | undefined;
-  let wordTime = 0;
-  let [isPaid, hasAnsweredBank] = [false, false];
-  /** Whoever closes the bank's page may have confirmed there: the order itself says so. */
-  let hasLeft = false;
+  if (isAskedOnce) return look(kind, placed);
+  const { orderNumber } = placed;
+  const { pace, patience = PATIENCE, mostMisses = MOST_MISSES } = kind;
+  let [isPending, isPaid, hasAnsweredBank] = [false, false, false];
   let [waited, misses] = [0, 0];
   for (let order = answer; ; order = undefined) {
-    const isFirstAnswer = order !== undefined;
-    try {
-      order ??= (await getStatus(orderNumber, { baseURL })).data ?? undefined;
-    } catch {
-      // Silence, or a server that doesn't find it, says nothing about an order that exists.
-    }
-    let standing = order && standingOf(order, since);
+    const news = order ? read(kind, placed, order) : await ask(kind, placed);
+    const { standing } = news;
+    const isLast = waited >= patience;
+    const end = endIn(kind, placed, news, isLast);
+    if (end) return end;
+    isPending ||= isKnown(news);
     misses = standing ? 0 : misses + 1;
-    isPending ||= standing !== undefined && standing !== "unknown";
-    const isOver = isAskedOnce || hasLeft || waited >= patience;
-    if (order && (standing === "placed" || (standing === "paid" && isOver))) {
-      return { end: "placed", orderNumber, order };
-    }
-    if (order && isFailure(standing)) {
-      const message = reasonOf?.(order) || I18n.t(failureTexts[standing]);
-      return { end: "failed", orderNumber, message, order, why: standing };
-    }
-    if (unpaid) {
-      // Only the order itself can say that nothing comes of a payment that failed: silence doesn't.
-      if (waited >= wordTime) return wordTime > 0 && !isPending ? open() : unpaid;
-      await pause(pace);
-      waited += pace;
-      continue;
-    }
-    // Whoever comes back to it hears no more than that nobody knows.
-    if (standing === "unknown") return open(isAskedOnce ? undefined : I18n.t("common_something_went_wrong"));
-    if (standing === "pending" && placed.clientSecret) standing = { clientSecret: placed.clientSecret };
-    if (isAskedOnce) {
-      const status = await askPayment(kind, standing);
-      const group = groupOfIntent(status);
-      // What the bank works on by itself, or nobody can tell, isn't paid once more.
-      if (!status || group !== "refused") return { ...open(), isPayable: group === "redirect" };
-      unpaid = { end: "unclear", orderNumber, message: status };
-    } else if (isOver || misses >= mostMisses) {
-      return open();
-    } else if (typeof standing === "object" && "clientSecret" in standing && pay && !isPaid) {
+    const open = openEnd(placed, isPending);
+    if (standing === "unknown") return { ...open, message: I18n.t("common_something_went_wrong") };
+    if (isLast || misses >= mostMisses) return open;
+
+    if (typeof standing === "object" && "clientSecret" in standing && pay && !isPaid) {
       const { clientSecret } = standing;
       await onSecret(clientSecret);
       const payment = await pay({ clientSecret, orderNumber });
       if (payment.end === "followed") return undefined;
-      hasLeft = payment.end === "left" || payment.end === "unknown";
-      isPaid = true;
-      waited = 0;
       if (payment.end === "refused") {
         const { message } = payment;
-        unpaid = { end: isPaymentStatus(message) ? "unclear" : "refused", orderNumber, message };
+        const why = isPaymentStatus(message) ? "unclear" : "refused";
+        return endUnpaid(kind, placed, { end: why, orderNumber, message });
       }
+      isPaid = true;
+      // Whoever closes the bank's page may have confirmed there: the order itself says so, asked for the last time.
+      waited = payment.end === "paid" ? 0 : patience;
     } else if (
       typeof standing === "object" &&
       "page" in standing &&
       !(hasAnsweredBank && waited < NEWS_TIME)
     ) {
-      hasLeft = (await openPage?.(standing.page, orderNumber)) !== "returned";
-      hasAnsweredBank = true;
-      waited = 0;
-    } else if (!isFirstAnswer || standing !== "begun") {
+      hasAnsweredBank = (await openPage?.(standing.page, orderNumber)) === "returned";
+      waited = hasAnsweredBank ? 0 : patience;
+    } else if (!order || standing !== "begun") {
       await pause(pace);
       waited += pace;
-    }
-    if (unpaid && !outlivesPayment) return unpaid;
-    if (unpaid?.message === PaymentStatus.PaymentFailed) {
-      wordTime = NEWS_TIME;
-      isPending = false;
     }
   }
 }
