@@ -21,5 +21,12 @@ test("an earlier order is ordered again, paid by card, and followed", async () =
   const tracking = shown(page, "HTTrackOrderScreen");
   await tracking.getByRole("button", { name: "View order" }).click();
   await shown(page, "HTOrderDetails").getByText("Mastercard ending in 3155").waitFor();
+
+  await page.evaluate(() => window.device.back());
+  await tracking.getByRole("button", { name: "Close" }).click();
+  await shown(page, "HTLandingScreen").waitFor();
+  // The tab that was ordered from is without the checkout, too.
+  await page.getByRole("tab", { name: "Orders" }).click();
+  await shown(page, "HTOrdersScreen").waitFor();
   expectNoErrors(phone);
 });

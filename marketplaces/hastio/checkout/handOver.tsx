@@ -11,6 +11,8 @@ export function handOver(navigator: ScreenNavigator, orderNr: string): void {
   showOverlay(<HTCheckoutSuccess />, { hideCloseButton: true });
   setTimeout(() => {
     if (!Marketplace.isHastio()) return;
+    // The checkout may stand in another tab than the home's.
+    void navigator.popToRoot().catch(() => undefined);
     goToHome();
     goToOrderTracking(orderNr, "checkout");
   }, SUCCESS_TIME);
