@@ -133,6 +133,21 @@ test("after the bank's page was closed another order waits for what the server s
   expect(alert.mock.calls.at(-1)?.[0]).toBe("Your earlier order is placed");
 });
 
+test("who has confirmed at the bank and cancels is told once the gift card is there", async () => {
+  const alert = vi.spyOn(Alert, "alert").mockReset();
+  const { server, navigator } = await open(redirect, redirect);
+  server.replies["order/G1/details"] = { data: { order_nr: "G1", order_status: "pending" } };
+  await press("PLACE ORDER");
+  await act(async () => passed(navigator.showModal).onCancel?.());
+  await settle(500);
+  await act(async () => alert.mock.lastCall?.[2]?.[0]?.onPress?.());
+  await settle(4000);
+  expect(alert).toHaveBeenCalledOnce();
+  server.replies["order/G1/details"] = { data: { order_nr: "G1", order_status: "completed" } };
+  await settle(8000);
+  expect(alert.mock.calls.slice(1).map(([title]) => title)).toEqual(["Your earlier order is placed"]);
+});
+
 test("another card wants its own code, and a refused payment frees the button", async () => {
   const { navigator, count } = await open({ status: "payment_failed" });
   await press("PLACE ORDER");

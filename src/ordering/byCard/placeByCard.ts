@@ -8,6 +8,7 @@ import { PaymentService } from "../../payment/PaymentService";
 import { ThreeDSecure } from "../../payment/ThreeDSecure";
 import type { OrderKind, Pay } from "../OrderKind";
 import { followOrder, forgetOrder, type Placement, placeOrder } from "../placeOrder";
+import { tellNews } from "../tellNews";
 import { tellOrderEnd } from "../tellOrderEnd";
 
 export interface CardAndCode {
@@ -91,13 +92,16 @@ export async function placeByCard<Answer, Order>(
     onBusy(true);
     const end = await followOrder(kind, { orderNumber, isHere, pay: payBy(true) });
     onBusy(false);
-    if (end && !isHandedOver && (!isPageClosed || end.end !== "open") && isHere()) tellOrderEnd(kind, end);
+    if (!end || isHandedOver) return;
+    if (isPageClosed && end.end === "open") void tellNews(kind, end);
+    else if (isHere()) tellOrderEnd(kind, end);
   };
 
   const result = await placeOrder(kind, { ...request, isHere, pay: payBy() });
   // Who has closed the bank's page may have confirmed there.
   if (result?.end === "placed" && !result.isEarlier) handOver(result.orderNumber);
   if (isHandedOver) return "followed";
+  if (isPageClosed && result?.end === "open") void tellNews(kind, result);
   if (isPageClosed || !isHere()) return "left";
   if (result && !result.isEarlier) return "failed";
   if (result) {
