@@ -34,6 +34,8 @@ export interface OrderVisit {
   onThreeDSecure?: OnThreeDSecure;
   /** Says no once the customer has left it. */
   isHere?: () => boolean;
+  /** No order is open any more: its end has been told elsewhere. */
+  onNothing?: () => void;
 }
 
 /** One payment from its first request to its end. */
@@ -119,6 +121,7 @@ export const CheckoutActions = {
     onThreeDSecure?: OnThreeDSecure,
     isTradeIn = false,
     isHere?: OrderVisit["isHere"],
+    onNothing?: OrderVisit["onNothing"],
   ) => ({
     type: types.CHECKOUT_GET_PLACE_ORDER_STATUS,
     orderNumber,
@@ -127,6 +130,7 @@ export const CheckoutActions = {
     onThreeDSecure,
     isTradeIn,
     isHere,
+    onNothing,
   }),
 
   getZarnPayWallet: (onSuccess?: () => void) => ({ type: types.CHECKOUT_GET_ZARN_PAY_WALLET, onSuccess }),

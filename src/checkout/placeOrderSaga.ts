@@ -44,8 +44,11 @@ function* tell(end: OrderEnd<PlaceOrderResponse>) {
   yield put(CheckoutActions.placeOrderFailure(message, { title }));
 }
 
-function* conclude(result: OrderEnd<PlaceOrderResponse> | undefined, { onSuccess }: OrderVisit) {
+function* conclude(result: OrderEnd<PlaceOrderResponse> | undefined, { onSuccess, onNothing }: OrderVisit) {
   switch (result?.end) {
+    case undefined:
+      onNothing?.();
+      break;
     case "placed":
       if (result.isEarlier) {
         yield* tell(result);

@@ -30,7 +30,7 @@ export const CheckoutScreen: ScreenComponent = (props: CheckoutScreenProps) => {
   const { screenState, title, message, shouldGoToCart, resolution } = checkout;
   const [isCardApplied, setCardApplied] = useState(false);
   const order = usePlaceOrder(props, preview, isCardApplied ? checkout.applyCard?.code : undefined);
-  const { isSeeking, load, askAgain, giveUp } = useUnsettledOrder(preview, order);
+  const { isSeeking, load, askAgain, pay, giveUp } = useUnsettledOrder(preview, order);
   useCheckoutReload(navigator, () => {
     // What is said of an order in place of the checkout stays.
     if (screenState === ScreenState.ERROR || screenState === ScreenState.RESOLUTION) return;
@@ -56,7 +56,7 @@ export const CheckoutScreen: ScreenComponent = (props: CheckoutScreenProps) => {
         title: I18n.t("unpaid_order_title"),
         message: I18n.t("unpaid_order", { number: checkout.unpaidOrder }),
         buttonText: I18n.t("unpaid_order_pay"),
-        buttonAction: askAgain,
+        buttonAction: pay,
         renderChildren: () => (
           <>
             {link("payment_unconfirmed_check", askAgain)}

@@ -12,6 +12,7 @@ import { configureStore } from "../../app/configureStore";
 import { CartActions } from "../../cart/CartActions";
 import { unsettledOrders } from "../../ordering/unsettledOrders";
 import { appStore } from "../../store/appStore";
+import { closeMessage } from "../../webview/closeMessage";
 import { CheckoutActions } from "../CheckoutActions";
 import { useOrderPreview } from "./useOrderPreview";
 import { usePlaceOrder } from "./usePlaceOrder";
@@ -52,6 +53,12 @@ const confirmed = () =>
   navigator.push.mock.calls.map(
     ([request]) => (request as { passProps: { orderNumber: string } }).passProps.orderNumber,
   );
+
+function bankPage() {
+  const [request] = navigator.showModal.mock.lastCall ?? [];
+  return (request as unknown as { passProps: { onMessage(event: object): void; onCancel(): void } })
+    .passProps;
+}
 
 async function openCheckout(tradeInOrderNumber?: string) {
   const view = renderHook(
@@ -184,8 +191,8 @@ test("as long as it is open the customer can only ask again, or look for other w
   expect(confirmed()).toEqual(["N2"]);
 });
 
-test.each(["askAgain", "giveUp"] as const)(
-  "an order that was left at the bank can be paid, or be given up for another: %s",
+test.each(["pay", "askAgain", "giveUp"] as const)(
+  "an order that was left at the bank can be paid, asked about, or be given up for another: %s",
   async (choice) => {
     await unsettledOrders.keep("C1:", { kind: "firstCheckout", since: Date.now(), orderNumber: "N2" });
     server.replies["checkout/N2"] = { orderNr: "N2", status: "payment_pending", clientSecret: "S" };
@@ -194,14 +201,42 @@ test.each(["askAgain", "giveUp"] as const)(
     expect(store.getState().checkout.unpaidOrder).toBe("N2");
     await act(async () => view.result.current[choice]?.());
     await wait(1);
-    expect(navigator.showModal.mock.calls.length).toBe(choice === "askAgain" ? 1 : 0);
+    expect(navigator.showModal.mock.calls.length).toBe(choice === "pay" ? 1 : 0);
     if (choice === "askAgain") return;
-    server.replies["v1/checkout"] = { orderNr: "N3", status: "confirmed" };
-    await act(async () => view.result.current.placeOrder());
+    if (choice === "pay") {
+      server.replies["checkout/N2"] = { orderNr: "N2", status: "confirmed" };
+      server.replies["paymentintent/status"] = { status: "payment_confirmed" };
+      bankPage().onMessage({ nativeEvent: { data: closeMessage } });
+    } else {
+      server.replies["v1/checkout"] = { orderNr: "N3", status: "confirmed" };
+      await act(async () => view.result.current.placeOrder());
+    }
     await wait(1);
-    expect(confirmed()).toEqual(["N3"]);
+    expect(confirmed()).toEqual([choice === "pay" ? "N2" : "N3"]);
   },
 );
+
+test("who has confirmed at the bank and cancels is told of the order, and its open checkout goes on", async () => {
+  const alert = vi.mocked(Alert.alert);
+  server.replies["v1/checkout"] = { orderNr: "N2", clientSecret: "S" };
+  server.replies["checkout/N2"] = { orderNr: "N2", status: "payment_pending", clientSecret: "S" };
+  const atBank = { status: "payment_ready_to_redirect", redirect_url: "bank" };
+  Object.assign(server.replies, { "paymentintent/complete": atBank, "paymentintent/status": atBank });
+  const left = await openCheckout();
+  await act(async () => left.result.current.placeOrder());
+  bankPage().onCancel();
+  await wait(0.1);
+  await act(async () => alert.mock.lastCall?.[2]?.[0]?.onPress?.());
+  left.unmount();
+  const next = await openCheckout();
+  expect(store.getState().checkout.unpaidOrder).toBe("N2");
+  server.replies["checkout/N2"] = { orderNr: "N2", status: "confirmed" };
+  await wait(5);
+  expect(alert.mock.lastCall?.[0]).toBe("earlier_order_placed_title");
+  await act(async () => next.result.current.askAgain?.());
+  await wait(1);
+  expect(store.getState().checkout.screenState).toBe("SUCCESS");
+});
 
 test("an order that was cancelled while it was left open is called so", async () => {
   await unsettledOrders.keep("C1:", { kind: "firstCheckout", since: Date.now(), orderNumber: "N2" });

@@ -3,13 +3,15 @@ import { Analytics } from "../../analytics/Analytics";
 import { Recommendation } from "../../analytics/Recommendation";
 import { CartActions } from "../../cart/CartActions";
 import { closeModals } from "../../navigation/closeModals";
+import { tellNews } from "../../ordering/tellNews";
 import { type BankPageEnd, openBankPage } from "../../payment/openBankPage";
 import { PaymentCardActions } from "../../payment/PaymentCardActions";
 import { PaymentMethods } from "../../payment/PaymentMethods";
 import { ThreeDSecure } from "../../payment/ThreeDSecure";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
-import { CheckoutActions, type PaymentContext } from "../CheckoutActions";
+import { CheckoutActions, type OnOrderPlaced, type PaymentContext } from "../CheckoutActions";
 import type { CheckoutOrderInfo, PlaceOrderResponse } from "../CheckoutData";
+import { firstOrders, tradeInOrders } from "../firstOrders";
 import { reportOnce } from "../reportOnce";
 import { ShippingPreferencesUtil } from "../ShippingPreferencesUtil";
 import type { CheckoutScreenProps } from "./CheckoutScreenProps";
@@ -68,7 +70,10 @@ export function usePlaceOrder(props: CheckoutScreenProps, preview: OrderPreview,
     if ((await openBankPage({ navigator, uri, orderNumber, isTabby })) === "returned") return "returned";
     return new Promise((resolve) => {
       // By then the checkout is gone: an alert tells what came of the order after all.
-      const leave = () => void goToCart().finally(() => resolve("left"));
+      const leave = () => {
+        void goToCart().finally(() => resolve("left"));
+        void tellNews(isTradeIn ? tradeInOrders() : firstOrders(), { orderNumber });
+      };
       ThreeDSecure.cancellationAlert(leave, () => resolve("returned"));
     });
   };
@@ -121,10 +126,11 @@ export function usePlaceOrder(props: CheckoutScreenProps, preview: OrderPreview,
         },
       }),
     /** Comes back to the order that was left open. Without `isWaitedFor` it is asked about once. */
-    followOrder: (isWaitedFor: boolean, onSuccess = handlePlaceOrderSuccess) => {
+    followOrder: (isWaitedFor: boolean, onSuccess: OnOrderPlaced, onNothing: () => void) => {
       const showPage = isWaitedFor ? handleThreeDSecure : undefined;
+      const isStillHere = () => isHere.current;
       dispatch(
-        CheckoutActions.getPlaceOrderStatus("", cvv, onSuccess, showPage, isTradeIn, () => isHere.current),
+        CheckoutActions.getPlaceOrderStatus("", cvv, onSuccess, showPage, isTradeIn, isStillHere, onNothing),
       );
     },
     handlePlaceOrderSuccess,

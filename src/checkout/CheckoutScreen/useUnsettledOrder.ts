@@ -5,6 +5,7 @@ import { useEarlierPayment } from "../../ordering/useEarlierPayment";
 import { useShowsOpenOrders } from "../../ordering/useShowsOpenOrders";
 import { useAppDispatch, useAppSelector, useAppStore } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
+import { useIsHere } from "../../utils/useIsHere";
 import { CheckoutActions } from "../CheckoutActions";
 import type { PlaceOrderResponse } from "../CheckoutData";
 import { firstOrders, tradeInOrders } from "../firstOrders";
@@ -20,6 +21,7 @@ export function useUnsettledOrder(
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const customerId = useAppSelector(({ customer }) => customer.id);
+  const isHere = useIsHere();
   const isTradeIn = Boolean(getOrderInfo().tradeInRef);
   const kind = isTradeIn ? tradeInOrders() : firstOrders();
   const load = () => orderPreview({}, { getPaymentCards: true });
@@ -32,33 +34,37 @@ export function useUnsettledOrder(
     tellOrderEnd(kind, { end: "placed", orderNumber: order.orderNr ?? "", order });
     load();
   };
+  const onNothing = () => {
+    if (isHere() && store.getState().customer.id === customerId) load();
+  };
+  const ask = () => followOrder(false, onEarlierPlaced, onNothing);
   const open = useEffectEvent(async (isWanted: () => boolean) => {
     const isLeft = await isUnsettled(kind);
     if (!isWanted()) return;
-    if (isLeft) followOrder(false, onEarlierPlaced);
+    if (isLeft) ask();
     else load();
   });
   useEffect(() => {
-    let isHere = true;
+    let isWanted = true;
     dispatch(CheckoutActions.clear());
     // Another customer has other orders.
-    void open(() => isHere && store.getState().customer.id === customerId);
+    void open(() => isWanted && store.getState().customer.id === customerId);
     return () => {
-      isHere = false;
+      isWanted = false;
     };
   }, [dispatch, store, customerId]);
 
   const isOpen = checkout.screenState === ScreenState.ERROR && checkout.doubt === "open";
   useEarlierPayment(() => {
-    if (isOpen) followOrder(false, onEarlierPlaced);
+    if (isOpen) ask();
   });
   useShowsOpenOrders(kind);
-  const askAgain = () => followOrder(true, onEarlierPlaced);
   return {
     isSeeking: checkout.screenState === ScreenState.ERROR && checkout.doubt === "sought",
     load,
+    askAgain: isOpen ? ask : undefined,
     /** Leads back to the bank's page where that waits for the customer. */
-    askAgain: isOpen ? askAgain : undefined,
+    pay: () => followOrder(true, onEarlierPlaced, onNothing),
     giveUp: () => void forgetOrder(kind).then(load),
   };
 }
