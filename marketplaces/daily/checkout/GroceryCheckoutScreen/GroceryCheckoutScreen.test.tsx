@@ -129,6 +129,17 @@ test.each([
   expect(asked("order/place")).toBe(1);
 });
 
+test("whom the server has forgotten by then hears that from it, not of another time", async () => {
+  const { server, asked } = await open({}, { deliverySlot: slot("11:00", 1) });
+  await settle(7_200_000);
+  server.replies["cart/get"] = { ...empty, deliverySlot: slot("16:00", 3) };
+  server.replies["order/place"] = new Refused("Please sign in", 401);
+  await press(/Place order/);
+  await settle(10);
+  expect(asked("order/place")).toBe(1);
+  expect(alert.mock.calls.map(([, text]) => text)).toEqual(["Please sign in"]);
+});
+
 test("a question shows what has changed, and orders nothing by itself", async () => {
   const options = [{ code: "CONTINUE", value: "All right" }];
   const question = { screenType: "resolution", message: { title: "Gone" }, options, result: empty };

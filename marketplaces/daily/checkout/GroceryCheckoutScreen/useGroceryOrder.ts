@@ -37,25 +37,29 @@ async function send({ orderTotal: total, checkoutMode, deliverySlot }: Partial<G
   return answer;
 }
 
-/** Looks whether the cart still has the time that the customer has seen, once no orders are taken for that any more. */
-async function findTime(seen: Partial<GroceryCartData>): Promise<"kept" | "changed" | "unknown"> {
+/**
+ * Whether the cart still has the time that the customer has seen. Once no orders are taken for that any more the server
+ * is asked, and the customer hears why nothing is ordered.
+ */
+async function keepsTime(seen: Partial<GroceryCartData>): Promise<boolean> {
   const end = orderEndOf(seen.deliverySlot);
-  if (!end || Date.parse(end) > Date.now()) return "kept";
+  if (!end || Date.parse(end) > Date.now()) return true;
   try {
     const cart = await groceryBasket.load(() =>
       GroceryCartService.getCartData({ screen: "checkout_screen" }),
     );
     if (!isGroceryCart(cart)) throw new Error("The answer holds no cart");
+    // Perhaps the server has forgotten the customer: what it says to the order leads to the sign-in.
+    if (cart.items.length === 0) return true;
     appStore.dispatch(GroceryCartActions.getCartDataSuccess(cart));
     const slot = slotText(cart.deliverySlot);
-    if (slot === slotText(seen.deliverySlot)) return "kept";
+    if (slot === slotText(seen.deliverySlot)) return true;
     const next = slot ? I18n.t("grocery_time_passed", { slot }) : I18n.t("grocery_no_next_time");
     Alert.alert(I18n.t("grocery_time_passed_title"), next);
-    return "changed";
   } catch (error) {
     showGenericError(getDefaultApiError(error));
-    return "unknown";
   }
+  return false;
 }
 
 /**
@@ -134,7 +138,7 @@ export function useGroceryOrder(navigator: ScreenNavigator, loadCart: () => void
   const onPlaceOrder = () =>
     work(async () => {
       const cart = appStore.getState()?.groceryCart.cartData;
-      if (cart && (await findTime(cart)) !== "kept") return setStage("ready");
+      if (cart && !(await keepsTime(cart))) return setStage("ready");
       conclude(
         await placeOrder(groceryOrders, {
           ...visit,
