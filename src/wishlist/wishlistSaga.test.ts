@@ -21,7 +21,8 @@ const lists = (...wishlists: ReturnType<typeof list>[]): WishlistData => ({ wish
 const addition = (sku: string) => WishlistActions.addItemToWishlist({ itemsList: [item(sku)] }, false);
 
 /** Requests under way, each answered when the test says so. */
-let requests: { path: string; body: unknown; answer(data: unknown): void; refuse(): void }[] = [];
+let requests: { path: string; body: unknown; answer(data: unknown): void; refuse(): void; lose(): void }[] =
+  [];
 let store: AppStore;
 const slice = () => store.getState().wishlist;
 const settle = () => new Promise((resolve) => setTimeout(resolve));
@@ -33,6 +34,7 @@ const respond = (path: string, body?: unknown) =>
       body,
       answer: (data) => resolve({ data } as AxiosResponse),
       refuse: () => reject({ request: {}, response: { status: 400, data: { error: "No" } } }),
+      lose: () => reject({ request: {} }),
     }),
   );
 
@@ -130,4 +132,25 @@ test("a refused change is told, and the lists stay", async () => {
   await settle();
   expect(slice()).toMatchObject({ screenState: "SUCCESS", wishlistItemsCount: 1 });
   expect(fail).toHaveBeenCalledWith("No");
+});
+
+const removal = (...codes: string[]) =>
+  WishlistActions.removeItemFromWishlist({ itemsList: [item("x")], wishlistCodes: codes }, false);
+
+test.each<[string, Parameters<typeof store.dispatch>[0], WishlistData, boolean]>([
+  ["an addition that was made", addition("x"), lists(list("a", []), list("b", ["x"])), true],
+  ["an addition that wasn't", addition("x"), lists(list("a", ["y"])), false],
+  ["a removal that was made", removal("a"), lists(list("a", ["y"]), list("b", ["x"])), true],
+  ["a removal that wasn't", removal("a", "b"), lists(list("a", []), list("b", ["x"])), false],
+])("%s is told apart by the lists where its answer is lost", async (_, change, found, isMade) => {
+  const fail = vi.spyOn(alert, "showGenericError").mockImplementation(() => undefined);
+  fail.mockClear();
+  store.dispatch(change);
+  requests[0]?.lose();
+  await settle();
+  requests[1]?.answer(found);
+  await settle();
+  expect(fail).toHaveBeenCalledTimes(isMade ? 0 : 1);
+  expect(slice().wishlistsData).toEqual(isMade ? found.wishlists : []);
+  expect(slice().screenState).toBe("SUCCESS");
 });

@@ -4,12 +4,14 @@ import type { Channel } from "redux-saga";
 import { actionChannel, all, call, flush, put, race, take } from "redux-saga/effects";
 import { CustomerActionTypes } from "../account/CustomerActions";
 import { getDefaultApiError } from "../api/getDefaultApiError";
+import { isRefusal } from "../api/isRefusal";
 import { showGenericError } from "../api/showGenericError";
 import { type Keep, takeNewest } from "../api/takeNewest";
 import { StoreActionTypes } from "../store/StoreActions";
 import { isRecord } from "../utils/isRecord";
+import { present } from "../utils/present";
 import { WishlistActions as Actions, WishlistActionTypes as Types } from "./WishlistActions";
-import { WishlistService as Service, type WishlistData } from "./WishlistService";
+import { WishlistService as Service, type WishlistData, type WishlistItemRef } from "./WishlistService";
 
 function* loadLists() {
   const { data }: AxiosResponse<WishlistData> = yield call(Service.getUserWishlists);
@@ -45,18 +47,33 @@ interface Way<Action> {
   send: (action: Action) => ReturnType<typeof Service.addWishlistItem>;
   succeed: (lists: WishlistData) => UnknownAction;
   fail?: () => UnknownAction;
+  /** Whether the lists have the change, where its answer was lost. */
+  isMade?: (action: Action, lists: WishlistData) => boolean;
 }
+
+/** The codes of the lists that hold a product. */
+const holders = ({ wishlists }: WishlistData, { skuConfig }: WishlistItemRef) =>
+  present(wishlists)
+    .filter(({ items }) => present(items).some((item) => item.skuConfig === skuConfig))
+    .map(({ wishlistCode }) => wishlistCode);
 
 const ways: { readonly [Type in Change["type"]]: Way<Extract<Change, { type: Type }>> } = {
   WISHLIST_ADD_ITEM: {
     send: ({ data }) => Service.addWishlistItem(data),
     succeed: Actions.addItemToWishlistSuccess,
     fail: Actions.addItemToWishlistFailure,
+    isMade: ({ data: { itemsList, wishlistCodes } }, lists) =>
+      itemsList.every((item) => {
+        const codes = holders(lists, item);
+        return wishlistCodes ? wishlistCodes.every((code) => codes.includes(code)) : codes.length > 0;
+      }),
   },
   WISHLIST_REMOVE_ITEM: {
     send: ({ data }) => Service.removeWishlistItem(data),
     succeed: Actions.removeItemFromWishlistSuccess,
     fail: Actions.removeItemFromWishlistFailure,
+    isMade: ({ data: { itemsList, wishlistCodes } }, lists) =>
+      !itemsList.some((item) => holders(lists, item).some((code) => wishlistCodes?.includes(code) ?? true)),
   },
   WISHLIST_MOVE: {
     send: ({ data }) => Service.moveWishlistItem(data),
@@ -82,13 +99,28 @@ const ways: { readonly [Type in Change["type"]]: Way<Extract<Change, { type: Typ
   },
 };
 
+/** All lists, if a change whose answer was lost has been made to them. */
+function* findMade(action: Change, isMade: NonNullable<Way<Change>["isMade"]>) {
+  try {
+    const lists: WishlistData = yield call(loadLists);
+    return isMade(action, lists) ? lists : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
 function* makeChange(action: Change) {
-  const { send, succeed, fail } = ways[action.type] as Way<Change>;
-  let lists: WishlistData;
+  const { send, succeed, fail, isMade } = ways[action.type] as Way<Change>;
+  let lists: WishlistData | undefined;
+  let error: unknown;
   try {
     const { data }: AxiosResponse<WishlistData | undefined> = yield call(send, action);
     lists = data?.wishlists ? data : yield call(loadLists);
-  } catch (error) {
+  } catch (failure) {
+    error = failure;
+    if (isMade && !isRefusal(failure)) lists = yield call(findMade, action, isMade);
+  }
+  if (!lists) {
     if (fail) yield put(fail());
     showGenericError(getDefaultApiError(error));
     action.onFailure?.();
