@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react";
 import { expect, test } from "vitest";
-import { Refused } from "../../shell/testing/fakeServer";
+import { later, Refused } from "../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../shell/testing/showScreen";
 import { screens } from "../app/screens";
 import type { ScreenComponent, Screens } from "../navigation/screens";
@@ -58,4 +58,27 @@ test("what was typed is still there after another sign-in, and gone for somebody
   await act(async () => void store.dispatch(CustomerActions.signInSuccess({ id: 2 })));
   await settle();
   expect(field().value).toBe("");
+});
+
+test("a profile whose saving a lost session has ended isn't called saved after the next sign-in", async () => {
+  const Profile = (await all.ProfileEditScreenV2?.load())?.default as ScreenComponent<object>;
+  const customer = { id: 1, firstName: "Layla" };
+  const { store, server } = await showScreen(
+    Profile,
+    {},
+    {
+      answers: { "nationality-countries": { countries: [] }, "customer/update": later().reply },
+      actions: [CustomerActions.signInSuccess(customer)],
+    },
+  );
+  const field = () => screen.getByLabelText<HTMLInputElement>("First name");
+  fireEvent.change(field(), { target: { value: "Lulu" } });
+  await press("Save");
+  await act(async () => void store.dispatch(CustomerActions.signOutSuccess()));
+  await act(async () => void store.dispatch(CustomerActions.signInSuccess(customer)));
+  expect(field().value).toBe("Lulu");
+  expect(screen.queryByText("Your profile is saved.")).toBeNull();
+  server.replies["customer/update"] = { ...customer, firstName: "Lulu" };
+  await press("Save");
+  expect(screen.getByText("Your profile is saved.")).toBeTruthy();
 });

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { useAPI } from "../../api/useAPI";
 import { useHelpButton } from "../../help/useHelpButton";
 import { I18n } from "../../i18n/I18n";
-import { FeedbackView } from "../../kit/FeedbackView";
+import { FeedbackView, useWhenBack } from "../../kit/FeedbackView";
 import { Toast } from "../../kit/Toast";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
@@ -29,6 +29,10 @@ export const ProfileEditScreenV2: ScreenComponent = (props: ProfileEditScreenV2P
   const completionBefore = useRef<number>(undefined);
   useHelpButton(navigator, "profile_page");
   useFreshMessages();
+  // The sign-out has ended what was under way, and nobody knows what became of it.
+  useWhenBack(() => {
+    completionBefore.current = undefined;
+  });
 
   useEffect(() => {
     const before = completionBefore.current;
