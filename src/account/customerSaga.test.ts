@@ -195,16 +195,25 @@ describe("signing out", () => {
     expect(phone.analytics.setUserId).toHaveBeenLastCalledWith(null);
   });
 
-  test("leaves nothing of the customer with the phone or any service", async () => {
+  test.each<[string, Record<string, Reply>]>([
+    ["knows", {}],
+    [
+      "has forgotten",
+      { "sign-out": new Refused("Sign in.", 401), "customer/get": new Refused("Sign in.", 401) },
+    ],
+  ])("a customer whom the server %s leaves nothing with the phone or any service", async (_, replies) => {
     const staff = { ...mona, email: `mona@${config.staffEmailDomain}` };
+    Object.assign(server, replies);
     server.whoami = whoamiOf(staff);
     await enter("code");
     expect(HTTPLogger.isEnabled).toBe(true);
+    appStore.dispatch(SearchActions.setRecentSearches(["a private matter"]));
     expect(await leave()).toBe("left");
     await settled();
     expect(rerender).toHaveBeenCalledOnce();
     expect([state()?.customer.status, state()?.customer.id]).toEqual([CustomerState.SIGNED_OUT, undefined]);
     expect([state()?.address.addresses, state()?.wishlist.wishlistsData]).toEqual([[], []]);
+    expect(state()?.search.recentSearches).toEqual([]);
     expect(phone.crashReporter.setUser).toHaveBeenLastCalledWith(null);
     expect(phone.analytics.setUserId).toHaveBeenLastCalledWith(null);
     expect(HTTPLogger.isEnabled).toBe(false);

@@ -236,11 +236,14 @@ function* signOut({ onSuccess, onFailure }: Request<"signOut">) {
   try {
     yield call(CustomerService.signOut);
   } catch (error) {
-    yield put(CustomerActions.signOutFailure());
-    onFailure?.(error);
-    // It may have been done all the same. Without a connection the store keeps what it has.
-    yield loadTogether(...belongings);
-    return;
+    // Whom the server has forgotten is signed out there already.
+    if (statusOf(error) !== 401) {
+      yield put(CustomerActions.signOutFailure());
+      onFailure?.(error);
+      // It may have been done all the same. Without a connection the store keeps what it has.
+      yield loadTogether(...belongings);
+      return;
+    }
   }
   // For the guest. Whoever leaves doesn't wait for it.
   yield fork(function* () {
