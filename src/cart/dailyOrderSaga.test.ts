@@ -2,6 +2,7 @@ import { Alert } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../platform";
 import { fakePlatform } from "../../shell/testing/fakes";
+import { CustomerService } from "../account/CustomerService";
 import { configureStore } from "../app/configureStore";
 import { CheckoutService } from "../checkout/CheckoutService";
 import { I18n } from "../i18n/I18n";
@@ -30,6 +31,7 @@ beforeEach(() => {
   vi.useFakeTimers();
   vi.spyOn(Alert, "alert").mockReturnValue(undefined);
   vi.spyOn(OrderService, "getDailyOrders").mockRejectedValue({ request: {} });
+  vi.spyOn(CustomerService, "getCustomer").mockResolvedValue({ data: { id: 1 } } as never);
 });
 afterEach(() => {
   vi.useRealTimers();
@@ -112,6 +114,27 @@ test.each<[string, CartData | undefined, number, string | undefined]>([
   expect(place).toHaveBeenCalledTimes(orders);
   expect(vi.mocked(Alert.alert).mock.calls.map(([, text]) => text)).toEqual(told ? [told] : []);
   expect(store.getState().cart).toMatchObject({ count: cart?.cartCount ?? 1, dailyOrder: undefined });
+});
+
+test.each([
+  [
+    "refuses them",
+    () => Promise.reject({ response: { status: 401, data: { error: "Sign in." } } }),
+    "Sign in.",
+  ],
+  ["names nobody", async () => ({ data: null }), "daily_cart_sign_in"],
+  ["is silent", () => Promise.reject({ request: {} }), I18n.t("common_request_failed")],
+])("a customer isn't told of a guest's cart as theirs where the server %s", async (_, answer, told) => {
+  const store = storeFor();
+  store.dispatch(CartActions.getCartDataSuccess({ cartCount: 1, invoice: { total: 30.5 } }));
+  vi.spyOn(CartService, "getCartData").mockResolvedValue({ data: { cartCount: 0, items: [] } } as never);
+  vi.mocked(CustomerService.getCustomer).mockImplementation(answer as never);
+  const place = vi.spyOn(CheckoutService, "placeOrder");
+  store.dispatch(CartActions.dailyCartPlaceOrder({}, ""));
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(place).not.toHaveBeenCalled();
+  expect(vi.mocked(Alert.alert).mock.calls.map(([, text]) => text)).toEqual([told]);
+  expect(store.getState().cart).toMatchObject({ count: 1, dailyOrder: undefined });
 });
 
 test.each([{ total: "1,250.50" as never }, { subtotal: 30.5 }, {}])(

@@ -1,5 +1,7 @@
 import { all, call, put, takeEvery } from "redux-saga/effects";
 import type { DailyOrderAnswer } from "../../marketplaces/daily/first/DailyCartData";
+import { CustomerActions } from "../account/CustomerActions";
+import { CustomerService } from "../account/CustomerService";
 import { getDefaultApiError } from "../api/getDefaultApiError";
 import { ResponseScreenTypes } from "../api/ResponseScreenTypes";
 import { showGenericError } from "../api/showGenericError";
@@ -32,6 +34,18 @@ function seenCart(): CartState | undefined {
   return cart?.count ? cart : undefined;
 }
 
+/** Whom the server has forgotten gets a guest's cart, which says nothing of their own. */
+async function checkCustomer(): Promise<void> {
+  let error = I18n.t("daily_cart_sign_in");
+  try {
+    if ((await CustomerService.getCustomer()).data?.id) return;
+  } catch (failure) {
+    error = getDefaultApiError(failure);
+  }
+  appStore.dispatch(CustomerActions.checkSession());
+  throw refusalOf({ error });
+}
+
 /**
  * The request says neither sum nor place, and another phone may have changed them a moment ago: then the customer sees
  * that first.
@@ -45,6 +59,7 @@ async function checkCart({ invoice, dailyAddress }: CartState): Promise<void> {
   const cart = read as CartData;
   const isSameSum = Object.is(sumOf(cart.invoice), sumOf(invoice));
   if (isSameSum && cart.address?.id === dailyAddress?.id) return;
+  await checkCustomer();
   appStore.dispatch(CartActions.getCartDataSuccess(cart));
   throw refusalOf({ error: I18n.t(cart.cartCount ? "daily_cart_changed" : "daily_cart_gone") });
 }

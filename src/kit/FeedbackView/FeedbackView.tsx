@@ -21,7 +21,10 @@ export interface FeedbackViewProps {
     EmptyViewProps,
     "title" | "message" | "image" | "buttonText" | "buttonAction" | "renderChildren"
   > & { errorViewStyle?: StyleProp<ViewStyle> };
-  emptyView?: Pick<EmptyViewProps, "isVisible" | "type" | "buttonAction" | "renderCustomView"> & {
+  emptyView?: Pick<
+    EmptyViewProps,
+    "isVisible" | "type" | "buttonText" | "buttonAction" | "renderCustomView"
+  > & {
     emptyViewStyle?: StyleProp<ViewStyle>;
   };
   renderResolution?: () => ReactNode;

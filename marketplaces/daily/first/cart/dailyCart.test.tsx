@@ -174,6 +174,27 @@ test.each([
   expect(screen.getByRole("button", { name })).toBeTruthy();
 });
 
+test("whom the server has forgotten signs in there, and orders what was in the cart", async () => {
+  const forgotten = new Refused("Please sign in", 401);
+  const guest = { cartCount: 0, items: [] };
+  const shown = await open(filled);
+  Object.assign(shown.server.replies, { "get-cart-data": guest, "customer/get": forgotten });
+  await press("Place order");
+  await settle(50);
+  expect(alert.mock.calls.join()).not.toMatch(/empty/);
+  await press("Sign in");
+  expect(shown.navigator.showModal).toHaveBeenCalledOnce();
+  shown.server.replies = { "get-cart-data": filled, "v1/checkout": order };
+  const [request] = shown.navigator.showModal.mock.lastCall ?? [];
+  await act(async () => {
+    shown.store.dispatch(CustomerActions.signInSuccess({ id: 1 }));
+    (request as { passProps: { onSuccess: () => void } }).passProps.onSuccess();
+  });
+  await press("Place order");
+  await settle(50);
+  expect(orders(shown)).toHaveLength(1);
+});
+
 const coupon = (cart: CartData, answers = {}) => {
   const onClose = vi.fn();
   const cartScreenNavigator = fakeNavigator();

@@ -114,6 +114,24 @@ test("an order is placed once, however often anybody presses, and leads to its t
   expect(tracked()).toMatchObject([tracking]);
 });
 
+test("whom the server has forgotten signs in there, and orders what was in the cart", async () => {
+  const forgotten = new Refused("Please sign in", 401);
+  const { server, store, navigator, tracked } = await open({ "order/place": forgotten });
+  Object.assign(server.replies, { "session/get": { count: 0, items: [] }, "customer/get": forgotten });
+  await order();
+  await settle(2000);
+  await press("Sign in");
+  Object.assign(server.replies, { "session/get": cart, "order/place": { success: true, order_nr: "Q1" } });
+  const [request] = navigator.showModal.mock.lastCall ?? [];
+  store.dispatch(CustomerActions.signInSuccess({ id: "C1" }));
+  store.dispatch(AddressActions.getAddressesSuccess([{ id: 1, defaultShipping: true }]));
+  (request as { passProps: { onSuccess: () => void } }).passProps.onSuccess();
+  await settle(50);
+  await order();
+  await settle(2000);
+  expect(tracked()).toMatchObject([tracking]);
+});
+
 test("what was ordered can't be ordered again while its tracking opens", async () => {
   const { bodies, navigator } = await open();
   const opening = later();

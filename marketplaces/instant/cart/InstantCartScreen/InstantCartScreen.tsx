@@ -1,5 +1,6 @@
 import { useRef } from "react";
 import { Platform, View } from "react-native";
+import { customerStatusHandler } from "../../../../src/account/customerStatusHandler";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
 import { useIsFilling } from "../../../../src/basket/useIsFilling";
 import type { CmsModuleItem } from "../../../../src/cms/CmsPage";
@@ -20,7 +21,7 @@ import { useIsActiveScreen } from "../../../../src/navigation/useIsActiveScreen"
 import { LostOrder } from "../../../../src/ordering/LostOrder";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { appStore } from "../../../../src/store/appStore";
-import { ScreenState } from "../../../../src/store/states";
+import { CustomerState, ScreenState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { InstantCartCTACodes } from "../../instantConstants";
 import { instantBasket } from "../InstantCartService";
@@ -107,6 +108,7 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
   const state = useAppSelector(({ instantCart }) => instantCart.screenState);
   const message = useAppSelector(({ instantCart }) => instantCart.message);
   const isEmpty = useAppSelector(({ instantCart }) => instantCart.cartData.items.length === 0);
+  const isGuest = useAppSelector(({ customer }) => customer.status === CustomerState.SIGNED_OUT);
   const isFilling = useIsFilling(instantBasket);
   const isAddressLoading = useAppSelector(({ address }) => address.screenState === ScreenState.LOADING);
   const modules = useRows(useAppSelector(({ instantCart }) => instantCart.cartData.modules));
@@ -114,6 +116,7 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
   const isCramped = useIsCramped();
 
   const goHome = () => navigator.switchToTab(TabBarItemIndex.HOME);
+  const signIn = () => customerStatusHandler(navigator, signIn, () => loadData(false));
   if (order.stage === "lost") {
     return <LostOrder onGoToCart={goHome} buttonText={I18n.t("CONTINUE_SHOPPING")} />;
   }
@@ -125,7 +128,13 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
       <FeedbackView
         state={isAwaited ? ScreenState.LOADING : isVeiled ? ScreenState.RELOADING : state}
         offsetHeader="statusbar"
-        emptyView={{ isVisible: isEmpty, type: "INSTANT_EMPTY_CART", buttonAction: goHome }}
+        emptyView={{
+          isVisible: isEmpty,
+          type: "INSTANT_EMPTY_CART",
+          // Guests have a cart of their own. Whom the server has forgotten finds theirs by signing in.
+          buttonText: I18n.t("sign_in"),
+          buttonAction: isGuest ? signIn : undefined,
+        }}
         errorView={{ message, buttonText: I18n.t("retry"), buttonAction: () => loadData(false) }}
       >
         {() => (

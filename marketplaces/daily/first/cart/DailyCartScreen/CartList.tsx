@@ -19,10 +19,12 @@ import {
   section,
 } from "../../../../../src/kit/CompoundFlatList";
 import { Image } from "../../../../../src/kit/Image";
+import { PrimaryButton } from "../../../../../src/kit/PrimaryButton";
 import { Text } from "../../../../../src/kit/Text";
 import { EventEmitter } from "../../../../../src/links/EventEmitter";
 import { OrderMessages } from "../../../../../src/orders/OrderMessages";
 import { useAppSelector } from "../../../../../src/store/AppHooks";
+import { CustomerState } from "../../../../../src/store/states";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
 import { present } from "../../../../../src/utils/present";
 import { useSameEntries } from "../../../../../src/utils/useSameEntries";
@@ -165,7 +167,9 @@ export function CartList(props: Props) {
     cmsModules,
   ];
   const empty = () => [
-    single("empty", renderEmptyView),
+    single("empty", () =>
+      renderEmptyView(customerStatus === CustomerState.SIGNED_OUT ? props.signIn : undefined),
+    ),
     subscriptions,
     single("reward", () => <DailyMonthlySpendingBanner {...props} />),
     cmsModules,
@@ -187,7 +191,8 @@ export function CartList(props: Props) {
   );
 }
 
-const renderEmptyView = () => (
+/** Guests have a cart of their own. Whom the server has forgotten finds theirs by signing in. */
+const renderEmptyView = (signIn?: () => void) => (
   <View style={styles.empty}>
     <Image source={ThemeManager.images.emptyCart()} style={styles.emptyImage} />
     <Text allowFontScaling accessibilityRole="header" style={styles.emptyTitle}>
@@ -196,5 +201,6 @@ const renderEmptyView = () => (
     <Text allowFontScaling style={styles.emptyText}>
       {I18n.t("empty_cart_message")}
     </Text>
+    <PrimaryButton title={I18n.t("sign_in")} onPress={signIn} style={styles.signIn} />
   </View>
 );

@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { customerStatusHandler } from "../../../../../src/account/customerStatusHandler";
 import { CartResolution } from "../../../../../src/cart/CartScreen/CartResolution";
 import { isCartFilled } from "../../../../../src/cart/cart";
 import { I18n } from "../../../../../src/i18n/I18n";
@@ -80,7 +79,7 @@ function Content(cart: DailyCart) {
 }
 
 /** A guest may only have to sign in; everybody else can try again. */
-function useErrorAction({ navigator, load }: DailyCart) {
+function useErrorAction({ load, signIn }: DailyCart) {
   const message = useAppSelector(({ cart }) => cart.message);
   const isSignedIn = useAppSelector(({ customer }) => customer.status === CustomerState.SIGNED_IN);
   if (isSignedIn) return { message, buttonAction: () => load() };
@@ -88,11 +87,6 @@ function useErrorAction({ navigator, load }: DailyCart) {
     title: I18n.t("daily_cart_sign_in"),
     message,
     buttonText: I18n.t("sign_in"),
-    buttonAction: () =>
-      customerStatusHandler(
-        navigator,
-        () => load(),
-        () => load(),
-      ),
+    buttonAction: signIn,
   };
 }

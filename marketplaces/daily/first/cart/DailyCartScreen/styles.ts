@@ -23,6 +23,7 @@ export const styles = StyleSheet.create({
   emptyImage: { width: 140, height: 140 },
   emptyTitle: { fontSize: 18, fontWeight: "bold", textAlign: "center" },
   emptyText: { fontSize: 14, lineHeight: 20, textAlign: "center" },
+  signIn: { marginVertical: 10, paddingHorizontal: 32 },
   veil: {
     alignItems: "center",
     justifyContent: "center",

@@ -1,5 +1,6 @@
 import { useCallback, useState } from "react";
 import { useStore } from "react-redux";
+import { customerStatusHandler } from "../../../../../src/account/customerStatusHandler";
 import { Analytics } from "../../../../../src/analytics/Analytics";
 import { AnalyticsBraze } from "../../../../../src/analytics/AnalyticsBraze";
 import { CartActions } from "../../../../../src/cart/CartActions";
@@ -13,6 +14,8 @@ import { type MonthlySpending, useMonthlySpending } from "../useMonthlySpending"
 export interface DailyCart extends MonthlySpending {
   navigator: ScreenNavigator;
   load: (dismissMessages?: boolean, isReloading?: boolean) => void;
+  /** Leads a guest to the cart that they have as a customer. */
+  signIn: () => void;
   isActiveScreen: boolean;
   isCouponBookletCollapsed: boolean;
   toggleCouponBooklet: () => void;
@@ -49,6 +52,12 @@ export function useDailyCart(navigator: ScreenNavigator, componentId: string): D
     ...monthlySpending,
     navigator,
     load,
+    signIn: () =>
+      customerStatusHandler(
+        navigator,
+        () => load(),
+        () => load(),
+      ),
     isActiveScreen,
     isCouponBookletCollapsed,
     toggleCouponBooklet: () => setCouponBookletCollapsed(!isCouponBookletCollapsed),
