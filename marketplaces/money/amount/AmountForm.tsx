@@ -1,20 +1,16 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { ScrollView, View } from "react-native";
-import { customerStatusHandler } from "../../../src/account/customerStatusHandler";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { I18n } from "../../../src/i18n/I18n";
 import { useWhenBack } from "../../../src/kit/FeedbackView";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { useHeldScreen } from "../../../src/navigation/useHeldScreen";
 import { WhenOnline } from "../../../src/ordering/WhenOnline";
-import { useAppSelector } from "../../../src/store/AppHooks";
-import { CustomerState } from "../../../src/store/states";
 import { ErrorLine } from "../ErrorLine";
 import { MoneyAmountEntry, readAmount } from "../MoneyAmountEntry";
 import { MoneyApiError } from "../MoneyApiError";
 import { MoneyPrimaryButton } from "../MoneyPrimaryButton";
 import { MoneyScreenWrapper } from "../MoneyScreenWrapper";
-import { SignInInvite } from "../SignInInvite";
 import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
 import { useMoneyInfo } from "../useMoneyInfo";
 import { useWork } from "../useWork";
@@ -51,9 +47,6 @@ export function AmountForm(props: AmountFormProps) {
   }, [info.isKnown]);
   // An answer without limits is as good as none.
   const hasFailed = !info.isKnown && (info.isError || info.isSuccess);
-  // A link may lead guests here, and some servers tell them nothing.
-  const isGuest = useAppSelector(({ customer }) => customer.status === CustomerState.SIGNED_OUT);
-  const signIn = () => customerStatusHandler(navigator, signIn, () => undefined);
 
   const confirm = () => {
     const limitError = findLimitError(operation, amount, info.limits[operation]);
@@ -66,11 +59,7 @@ export function AmountForm(props: AmountFormProps) {
 
   return (
     <MoneyScreenWrapper navigator={navigator} title={title} hideBackButton={isBusy} hideHelpButton={isBusy}>
-      {hasFailed && isGuest ? (
-        <View style={styles.content}>
-          <SignInInvite onSignIn={signIn} />
-        </View>
-      ) : hasFailed ? (
+      {hasFailed ? (
         <MoneyApiError
           title={info.errorMessage || I18n.t("common_something_went_wrong")}
           onRetry={info.reload}

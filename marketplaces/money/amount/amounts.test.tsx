@@ -72,18 +72,17 @@ test("a coffee is paid to nobody where the settings name no merchant", async () 
   expect(server.asked.filter((call) => /transfer(_invite)?$/.test(call))).toEqual([]);
 });
 
-test("a guest whom the server tells nothing signs in first", async () => {
-  const { navigator } = await showScreen(
-    MoneyTopupAmountSelectionScreen,
-    {},
-    {
-      answers: { "transfer/config": new Refused("Sign in first", 401) },
-      marketplace: "money",
-      actions: [CustomerActions.signOutSuccess()],
-    },
-  );
+test("whom the server has forgotten signs in where credits are added, and goes on with the amount", async () => {
+  const { navigator, store } = await open(MoneyTopupAmountSelectionScreen);
+  for (const key of "20") await press(key);
+  await act(async () => void store.dispatch(CustomerActions.signOutSuccess()));
   await press("Sign in");
-  expect(navigator.showModal).toHaveBeenCalledTimes(1);
+  expect(navigator.showModal).toHaveBeenCalledOnce();
+  await act(async () => void store.dispatch(CustomerActions.signInSuccess({ id: 1 })));
+  await press(go);
+  expect(navigator.showOverlay).toHaveBeenCalledWith(
+    expect.objectContaining({ passProps: { topupAmount: 20, mainScreenNavigator: navigator } }),
+  );
 });
 
 test("nothing is weighed, or sent, before the customer's limits are known", async () => {
