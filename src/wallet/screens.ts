@@ -38,5 +38,8 @@ export const screens: Screens = {
   GiftCardRedeemScreen: { load: () => import("./GiftCardRedeemScreen"), header: CLOSE_NO_LOGO },
   TransactionFilterScreen: { load: () => import("./TransactionFilterScreen") },
   WalletScreen: forCustomers({ load: () => import("./WalletScreen"), header: BACK_NO_LOGO }),
-  WalletTopUpScreen: { load: withNext(() => import("./WalletTopUpScreen")), header: CLOSE_NO_LOGO },
+  WalletTopUpScreen: forCustomers({
+    load: withNext(() => import("./WalletTopUpScreen")),
+    header: CLOSE_NO_LOGO,
+  }),
 };

@@ -6,6 +6,7 @@ import { press, settle, showScreen } from "../../../shell/testing/showScreen";
 import { CustomerActions } from "../../account/CustomerActions";
 import { SettingsActions } from "../../marketplace/settings";
 import { appStore } from "../../store/appStore";
+import { screens } from "../screens";
 import { WalletTopUpActions } from "../WalletTopUpActions";
 import { WalletTopUpScreen } from "./WalletTopUpScreen";
 
@@ -22,8 +23,9 @@ const toBank = { status: "auth_required", topupNr, redirect_url: "https://bank.e
 
 async function open(create: Reply, ...statuses: Reply[]) {
   const onTopUpSuccess = vi.fn();
+  const Screen = (await screens.WalletTopUpScreen?.load())?.default as typeof WalletTopUpScreen;
   const view = await showScreen(
-    WalletTopUpScreen,
+    Screen,
     { onTopUpSuccess },
     {
       answers: {
@@ -223,3 +225,24 @@ test("a top-up whose bank takes its time is asked about at the next press, not p
   await pay();
   expect([count("create"), count("T1"), onTopUpSuccess.mock.calls.length]).toEqual([1, 2, 1]);
 });
+
+test.each<[number, () => unknown]>([
+  [75, () => type("Another amount", "75")],
+  [100, () => press("100", "radio")],
+])(
+  "whom the server has forgotten signs in there, and pays the %i that they had chosen",
+  async (amount, choose) => {
+    const forgotten = new Refused("Please sign in", 401);
+    const { server, store, count } = await open(forgotten);
+    await choose();
+    server.replies["customer/get"] = forgotten;
+    await pay();
+    expect(screen.getByRole("button", { name: "Sign in" })).toBeTruthy();
+    server.replies["topup/create"] = confirmed;
+    await act(async () => void store.dispatch(CustomerActions.signInSuccess({ id: 1 })));
+    await settle(500);
+    await pay();
+    expect(count("create")).toBe(2);
+    expect(server.bodies.at(-1)).toMatchObject({ requestedAmount: amount });
+  },
+);

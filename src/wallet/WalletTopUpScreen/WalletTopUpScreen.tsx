@@ -1,8 +1,8 @@
-import { useLayoutEffect, useRef, useState } from "react";
+import { useEffectEvent, useLayoutEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { useNoScreenshots } from "../../device/useNoScreenshots";
 import { I18n } from "../../i18n/I18n";
-import { FeedbackView } from "../../kit/FeedbackView";
+import { FeedbackView, useWhenBack } from "../../kit/FeedbackView";
 import { Price } from "../../kit/Price";
 import { RadioRow } from "../../kit/RadioRow";
 import { ScrollView, type ScrollViewHandle } from "../../kit/ScrollView";
@@ -32,6 +32,9 @@ export const WalletTopUpScreen: ScreenComponent<WalletTopUpScreenProps> = ({ nav
   const currencyName = useAppSelector(({ settings }) => settings.country.currencyName);
   /** What the customer types; absent while one of the offered amounts holds. */
   const [ownAmount, setOwnAmount] = useState<string>();
+  /** The offered amount that the customer has pressed. */
+  const pressed = useRef<TopUpAmount>(undefined);
+  const isBack = useRef(false);
   /** Of the payment sheet, which lies over the end of the page. */
   const [sheetHeight, setSheetHeight] = useState(0);
   const scroll = useRef<ScrollViewHandle>(null);
@@ -45,11 +48,8 @@ export const WalletTopUpScreen: ScreenComponent<WalletTopUpScreenProps> = ({ nav
   }, [dispatch]);
 
   const isBusy = screenState === ScreenState.RELOADING;
-  const load = () => {
-    setOwnAmount(undefined);
-    dispatch(WalletTopUpActions.getWalletTopUpData());
-  };
   const pick = (amount: TopUpAmount) => {
+    pressed.current = amount;
     setOwnAmount(undefined);
     dispatch(WalletTopUpActions.setSelectedAmount(amount));
   };
@@ -59,6 +59,19 @@ export const WalletTopUpScreen: ScreenComponent<WalletTopUpScreenProps> = ({ nav
     const isRight = typed !== "" && !getTopUpError(typed, minAmount, maxAmount);
     dispatch(WalletTopUpActions.setSelectedAmount(isRight ? Number(typed) : undefined));
   };
+
+  // Loading chooses the first amount. Who had to sign in again goes on with what they had chosen.
+  useWhenBack(() => {
+    isBack.current = true;
+  });
+  const chooseAgain = useEffectEvent((offered: readonly TopUpAmount[]) => {
+    if (!isBack.current || screenState !== ScreenState.SUCCESS) return;
+    isBack.current = false;
+    if (ownAmount !== undefined) type(ownAmount);
+    else if (pressed.current && offered.includes(pressed.current)) pick(pressed.current);
+  });
+  useLayoutEffect(() => chooseAgain(topUpAmounts), [topUpAmounts]);
+
   const finish = async () => {
     await navigator.dismissModal();
     onTopUpSuccess?.();
@@ -69,7 +82,7 @@ export const WalletTopUpScreen: ScreenComponent<WalletTopUpScreenProps> = ({ nav
       <FeedbackView
         state={screenState}
         message={message}
-        errorView={{ message, buttonAction: load }}
+        errorView={{ message, buttonAction: () => dispatch(WalletTopUpActions.getWalletTopUpData()) }}
         renderResolution={() => (
           <LostOrder
             title={I18n.t("top_up_lost_title")}
