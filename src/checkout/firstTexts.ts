@@ -18,14 +18,18 @@ export const firstTexts = {
   trade_in_device: ["Your old device", "جهازك القديم"],
   your_trade_in_device: ["You trade in", "تستبدل"],
   trade_in_device_value: ["We pay you its value once we have checked it.", "ندفع لك قيمته بعد أن نفحصه."],
-  trade_in_order_thankyou_title: ["Your trade-in is on its way,", "استبدالك في الطريق يا"],
+  trade_in_order_thankyou_title: ["Your trade-in is on its way", "استبدالك في الطريق"],
   trade_in_whats_next: ["What happens next", "ما الخطوة التالية؟"],
 
-  order_thankyou_title: ["Thank you,", "شكرًا لك يا"],
+  order_thankyou_title: ["Thank you", "شكرًا لك"],
   order_confirmation_header: ["Your order is placed", "تم تأكيد طلبك"],
   order_thankyou_message: [
     "We send the receipt to <b>%{email}</b> and tell you when your order is on its way.",
     "سنرسل الإيصال إلى <b>%{email}</b> ونخبرك عندما يكون طلبك في الطريق.",
+  ],
+  order_thankyou_message_without_email: [
+    "We tell you when your order is on its way.",
+    "سنخبرك عندما يكون طلبك في الطريق.",
   ],
   order_no: ["Order number", "رقم الطلب"],
   shipping_details: ["Delivery", "التوصيل"],

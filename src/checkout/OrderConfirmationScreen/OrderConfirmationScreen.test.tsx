@@ -5,6 +5,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../../platform";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { fakePlatform } from "../../../shell/testing/fakes";
+import { CustomerActions } from "../../account/CustomerActions";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { configureStore } from "../../app/configureStore";
 import { texts } from "../../app/texts";
@@ -29,14 +30,16 @@ beforeEach(() => {
 });
 afterEach(() => vi.restoreAllMocks());
 
-function show(order: object = {}) {
+function show(order: object = {}, customer: Parameters<typeof CustomerActions.signInSuccess>[0] = { id: 1 }) {
+  const store = configureStore();
+  store.dispatch(CustomerActions.signInSuccess(customer));
   const items = [
     { offerCode: "o1", title: "Kettle", quantity: 2 },
     { offerCode: "o2", title: "Cup", quantity: 3 },
   ];
   const props = { componentId: "screen", navigator, orderNumber: "N7", items, ...order };
   const { container } = render(
-    <Provider store={configureStore()}>
+    <Provider store={store}>
       <OrderConfirmationScreen {...props} />
     </Provider>,
   );
@@ -54,6 +57,13 @@ test("counts pieces, not lines, and leads to how the order is found again", asyn
     (overlay as { passProps: { continueShopping(): void } }).passProps.continueShopping(),
   );
   expect(steps).toEqual(["root", "/"]);
+});
+
+test("thanks customers by name, and those without one or without an e-mail address in whole sentences", () => {
+  const named = show({}, { id: 1, firstName: "Layla", email: "layla@mail.example" });
+  expect(named).toMatch(/Thank you, LaylaYour.*receipt to \S*layla@mail\.example/);
+  const nameless = show({ isTradeIn: true }, { id: 2, firstName: "", email: "" });
+  expect(nameless).toContain("Your trade-in is on its wayYour order is placedWe tell you when");
 });
 
 test("the back button leads home, never to the checkout", async () => {

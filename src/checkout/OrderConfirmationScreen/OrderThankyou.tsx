@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import { platform } from "../../../platform";
 import { I18n } from "../../i18n/I18n";
+import { joinWords } from "../../i18n/joinWords";
 import { escapeHtml, HtmlView } from "../../kit/HtmlView";
 import { Text } from "../../kit/Text";
 import { useAppSelector } from "../../store/AppHooks";
@@ -10,8 +11,8 @@ import { leftToRight } from "../../utils/leftToRight";
 
 /** The first thing that a customer wants to read after paying. */
 export function OrderThankyou({ isTradeIn }: { isTradeIn?: boolean }) {
-  const firstName = useAppSelector(({ customer }) => customer.firstName) ?? "";
-  const email = useAppSelector(({ customer }) => customer.email) ?? "";
+  const firstName = useAppSelector(({ customer }) => customer.firstName);
+  const email = useAppSelector(({ customer }) => customer.email);
   const { VectorAnimation } = platform.views;
   return (
     <View style={styles.thanks}>
@@ -22,13 +23,17 @@ export function OrderThankyou({ isTradeIn }: { isTradeIn?: boolean }) {
         style={styles.check}
       />
       <Text allowFontScaling style={styles.name}>
-        {I18n.t(isTradeIn ? "trade_in_order_thankyou_title" : "order_thankyou_title")} {firstName}
+        {joinWords([I18n.t(isTradeIn ? "trade_in_order_thankyou_title" : "order_thankyou_title"), firstName])}
       </Text>
       <Text allowFontScaling accessibilityRole="header" style={styles.title}>
         {I18n.t("order_confirmation_header")}
       </Text>
       <HtmlView
-        value={I18n.t("order_thankyou_message", { email: escapeHtml(leftToRight(email)) })}
+        value={
+          email
+            ? I18n.t("order_thankyou_message", { email: escapeHtml(leftToRight(email)) })
+            : I18n.t("order_thankyou_message_without_email")
+        }
         stylesheet={{ p: styles.message }}
       />
     </View>
