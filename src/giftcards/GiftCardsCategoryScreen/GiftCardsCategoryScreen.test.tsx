@@ -66,14 +66,20 @@ test("who isn't known signs in first, and ticks the box again", async () => {
   expect(screen.getByRole("checkbox").getAttribute("aria-checked")).toBe("false");
 });
 
-test("who has no address says where their own card goes", async () => {
+test("who has neither name nor address says whose their own card is, and where it goes", async () => {
   const { store } = await open();
   await act(async () => void store.dispatch(CustomerActions.signInSuccess({ id: 2 })));
   await press("It's for me", "checkbox");
   expect(canProceed()).toBe(false);
-  const address = screen.getByLabelText("Receiver's e-mail");
-  expect(address.hasAttribute("readonly")).toBe(false);
-  type("Receiver's e-mail", "sara@mail.example");
+  for (const [label, value] of [
+    ["Receiver's name", "Sara"],
+    ["Receiver's e-mail", "sara@mail.example"],
+  ] as const) {
+    expect(canProceed()).toBe(false);
+    const field = screen.getByLabelText<HTMLInputElement>(label);
+    expect([field.readOnly, field.value]).toEqual([false, ""]);
+    type(label, value);
+  }
   expect(canProceed()).toBe(true);
 });
 

@@ -22,14 +22,15 @@ export function Receiver({
   const { values } = useFormState<GiftCardFormValues>({ subscription: { values: true } });
   const isSignedIn = customer.status === CustomerState.SIGNED_IN;
   const isFixed = values.forSelf === true;
+  const ownName = [customer.firstName, customer.lastName].filter(Boolean).join(" ");
 
   const setReceiver = (forSelf: boolean) => {
     if (!isSignedIn) return;
     AnalyticsZAT.track(forSelf ? "giftcard_buy_self" : "giftcard_gift_friend");
-    const { firstName = "", lastName = "", email = "" } = customer;
+    const { email = "" } = customer;
     form.batch(() => {
       form.change("forSelf", forSelf);
-      form.change("receiverName", forSelf ? `${firstName} ${lastName}` : "");
+      form.change("receiverName", forSelf ? ownName : "");
       form.change("receiverEmail", forSelf ? email : "");
     });
     if (forSelf) return;
@@ -59,7 +60,11 @@ export function Receiver({
         onToggle={toggle}
         shouldOverrideToggle={!isSignedIn}
       />
-      <FormTextInput id="receiverName" label={I18n.t("gc_receiver_name_label")} {...inputOf(isFixed)} />
+      <FormTextInput
+        id="receiverName"
+        label={I18n.t("gc_receiver_name_label")}
+        {...inputOf(isFixed && Boolean(ownName))}
+      />
       <FormTextInput
         id="receiverEmail"
         label={I18n.t("gc_receiver_email_label")}

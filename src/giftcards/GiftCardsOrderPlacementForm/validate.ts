@@ -11,8 +11,10 @@ export function validate(values: GiftCardFormValues, { amounts = {} }: GiftCardC
   const { min: minAmount = 0, max: maxAmount = Number.POSITIVE_INFINITY } = amounts;
   const { giftCardAmount = 0, amountCustomized, forSelf, selectedTheme } = values;
   const errors: Errors = {};
-  if (!forSelf) errors.receiverName = Validation.getNameError(values.receiverName);
-  // Also for oneself: who signed up by phone may have none.
+  // Also for oneself: who signed up by phone may have neither. A name that the shop knows is good as it is.
+  errors.receiverName = forSelf
+    ? Validation.getEmptyError(values.receiverName)
+    : Validation.getNameError(values.receiverName);
   errors.receiverEmail = Validation.getEmailError(values.receiverEmail);
   const isOutside = giftCardAmount < minAmount || giftCardAmount > maxAmount;
   // Nobody buys a card that is worth nothing, or one without a design.
