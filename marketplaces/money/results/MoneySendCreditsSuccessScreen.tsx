@@ -7,6 +7,7 @@ import { Touchable } from "../../../src/kit/Touchable";
 import { oneAtATime } from "../../../src/navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../../src/navigation/screens";
 import { useAppSelector } from "../../../src/store/AppHooks";
+import { contactText } from "../../../src/utils/contactText";
 import type { TakenTransfer } from "../goOn";
 import { MoneyIntents } from "../MoneyConstants";
 import { MoneyRows } from "../MoneyRows";
@@ -31,7 +32,7 @@ const UNTIL_INVITATION = 1500;
 /** Follows a transfer until it has arrived, or hasn't. */
 export const MoneySendCreditsSuccessScreen: ScreenComponent = (props: MoneySendCreditsSuccessScreenProps) => {
   const { navigator, transferCode, clientSecret, cardDetails, isUnregisteredUser } = props;
-  const sender = useAppSelector(({ customer }) => customer.email);
+  const { email, primaryPhoneNumber } = useAppSelector(({ customer }) => customer);
   const invitation = useAppSelector(({ moneyInfo }) => moneyInfo.invitation.title);
   const name = nameOf(transferCode);
   const { state, order, hasCardPaid } = useResult({
@@ -93,7 +94,11 @@ export const MoneySendCreditsSuccessScreen: ScreenComponent = (props: MoneySendC
                 value: order?.transferCode ?? transferCode,
                 isSelectable: true,
               },
-              { label: I18n.t("money_sender"), value: sender, isSelectable: true },
+              {
+                label: I18n.t("money_sender"),
+                value: email || contactText(primaryPhoneNumber),
+                isSelectable: true,
+              },
               { label: I18n.t("money_receiver"), value: order?.contact, isSelectable: true },
               { label: I18n.t("money_send_success_total"), value: saidAmount(order?.amount) },
             ]}

@@ -1,4 +1,4 @@
-import { screen } from "@testing-library/react";
+import { act, screen } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Refused, type Reply, silence } from "../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../shell/testing/showScreen";
@@ -32,7 +32,7 @@ const count = (asked: readonly string[], end: string) => asked.filter((call) => 
 test("a transfer that has arrived shows its receipt, and has the balance asked for anew", async () => {
   const track = vi.spyOn(AnalyticsZAT, "track");
   const order = { status: "SUCCESS", transferCode: "TR1", contact: "+971555550178", amount: 50 };
-  const { server, navigator } = await open(
+  const { server, navigator, store } = await open(
     MoneySendCreditsSuccessScreen,
     { transferCode: "TR1" },
     { "transfer/status": order },
@@ -46,6 +46,9 @@ test("a transfer that has arrived shows its receipt, and has the balance asked f
   ]);
   expect(count(server.asked, "transfer/config")).toBe(1);
   expect(navigator.showOverlay).not.toHaveBeenCalled();
+  const byPhone = { id: 1, email: "", primaryPhoneNumber: "+971-55-5550123" };
+  act(() => void store.dispatch(CustomerActions.signInSuccess(byPhone)));
+  expect(screen.getByText(/\+971 55 5550123/)).toBeTruthy();
   await press("BACK TO HOME");
   expect(navigator.popToRoot).toHaveBeenCalled();
   expect(navigator.switchToTab).toHaveBeenCalledWith(0);
