@@ -11,6 +11,7 @@ import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { currentPrice } from "../../utils/currentPrice";
 import { isAmount } from "../../utils/isAmount";
+import { toNumber } from "../../utils/toNumber";
 import { cityNameOf } from "../cityNameOf";
 import type { OfferData, ProductData, ProductVariant } from "../ProductDetailData";
 import type { OverallRating } from "../reviewsOfProduct";
@@ -36,7 +37,7 @@ const cheapestOf = (offers: readonly OfferData[]) =>
     ...offers
       .map(({ price, sale_price }) => currentPrice(price, sale_price))
       .filter(isAmount)
-      .map(Number),
+      .map(toNumber),
   );
 
 /** That others sell the same thing, from what price, and the way to compare them. */
