@@ -87,6 +87,14 @@ test("what was too late to cancel is named, and who comes back from there can ch
   expect(screen.getByRole("button", { name: "Cancel 1 item" }).getAttribute("aria-busy")).not.toBe("true");
 });
 
+test("where all has left the warehouse meanwhile, nothing is left to choose, and the reason said", async () => {
+  fakeServer({ "cancellable/N1": { items: [], reasons: [] } });
+  const props = { componentId: "cancel", navigator, orderNumber: "N1", onCancelItems: vi.fn() };
+  render(<OrderCancelItemsV2Screen {...props} />);
+  await screen.findByText("Nothing can be cancelled any more");
+  expect(screen.getByText("You can cancel items until they leave our warehouse.")).toBeTruthy();
+});
+
 test("who has left meanwhile is told what could not be cancelled", async () => {
   const slow = later();
   const { onCancelItems } = await cancelShirt({ "order_items/cancel": slow.reply });

@@ -137,6 +137,7 @@ export const texts = {
       other: "إلغاء %{count} منتج",
     },
   ],
+  cancel_items_too_late: ["Nothing can be cancelled any more", "لم يعد بالإمكان إلغاء أي منتج"],
   cancellation_success_text: ["Your items are cancelled.", "تم إلغاء منتجاتك."],
   cancelled_in_part: ["Some items were cancelled", "تم إلغاء بعض المنتجات"],
   cancelled_nothing: ["Nothing could be cancelled", "لم يمكن إلغاء أي منتج"],

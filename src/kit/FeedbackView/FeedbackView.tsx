@@ -23,10 +23,8 @@ export interface FeedbackViewProps {
   > & { errorViewStyle?: StyleProp<ViewStyle> };
   emptyView?: Pick<
     EmptyViewProps,
-    "isVisible" | "type" | "buttonText" | "buttonAction" | "renderCustomView"
-  > & {
-    emptyViewStyle?: StyleProp<ViewStyle>;
-  };
+    "isVisible" | "type" | "title" | "message" | "buttonText" | "buttonAction" | "renderCustomView"
+  > & { emptyViewStyle?: StyleProp<ViewStyle> };
   renderResolution?: () => ReactNode;
   /** Instead of the shared loader, in the main shop. */
   renderLoader?: () => ReactNode;

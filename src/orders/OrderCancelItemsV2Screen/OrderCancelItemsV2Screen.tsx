@@ -91,7 +91,12 @@ export const OrderCancelItemsV2Screen: ScreenComponent = (props: OrderCancelItem
         offsetHeader="none"
         renderLoader={() => <ProgressLoader />}
         errorView={{ message, buttonAction: load }}
-        emptyView={{ type: "ITEMS", isVisible: items.length === 0 }}
+        emptyView={{
+          type: "ITEMS",
+          isVisible: items.length === 0,
+          title: I18n.t("cancel_items_too_late"),
+          message: I18n.t("items_summary_message"),
+        }}
       >
         {() => (
           <>
