@@ -26,16 +26,25 @@ export function momentOf(time: string, country: Country): number {
   return correct(correct(wanted));
 }
 
+/** Building one takes longer than all that it is asked for. */
+const formats = new Map<string, Intl.DateTimeFormat>();
+
 /**
  * "Dec 24, 2026" in the customer's country and language, written as the app itself writes dates. `parts` names others:
  * `{ weekday: "short", day: "numeric", month: "short" }` is "Thu, Dec 24".
  */
-export const dateText = (
+export function dateText(
   moment: number,
   { country, language }: Pick<Call, "country" | "language">,
   parts: Intl.DateTimeFormatOptions = { day: "numeric", month: "short", year: "numeric" },
-): string =>
-  new Intl.DateTimeFormat(language === "ar" ? "ar-AE-u-nu-latn" : "en-US", {
-    ...parts,
-    timeZone: countries[country].timeZone,
-  }).format(moment);
+): string {
+  const key = JSON.stringify([country, language, parts]);
+  const format =
+    formats.get(key) ??
+    new Intl.DateTimeFormat(language === "ar" ? "ar-AE-u-nu-latn" : "en-US", {
+      ...parts,
+      timeZone: countries[country].timeZone,
+    });
+  formats.set(key, format);
+  return format.format(moment);
+}

@@ -38,16 +38,24 @@ function slotOn(
 
 export type Slot = ReturnType<typeof slotOn>;
 
-/** What can still be ordered for, day by day. */
-export function slotsIn(country: Country, now = Date.now()): Slot[] {
-  return Array.from({ length: daysAhead }, (_, count) => localDay(country, now + count * day)).flatMap(
-    (date) =>
-      [
-        slotOn(date, early, true, country),
-        ...windows.map((window) => slotOn(date, window, false, country)),
-      ].filter(({ lastOrderAt }) => Date.parse(lastOrderAt) > now),
-  );
+/** Every tile asks for them. */
+const days = new Map<string, readonly Slot[]>();
+
+function slotsOn(date: string, country: Country): readonly Slot[] {
+  const key = `${date} ${country}`;
+  const slots = days.get(key) ?? [
+    slotOn(date, early, true, country),
+    ...windows.map((window) => slotOn(date, window, false, country)),
+  ];
+  days.set(key, slots);
+  return slots;
 }
+
+/** What can still be ordered for, day by day. */
+export const slotsIn = (country: Country, now = Date.now()): Slot[] =>
+  Array.from({ length: daysAhead }, (_, count) => localDay(country, now + count * day))
+    .flatMap((date) => slotsOn(date, country))
+    .filter(({ lastOrderAt }) => Date.parse(lastOrderAt) > now);
 
 /** Those at which goods for the pantry can come: they are packed overnight. */
 export const afterNight = (slots: readonly Slot[]): Slot[] =>
