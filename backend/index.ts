@@ -191,10 +191,7 @@ async function answer(request: BackendRequest): Promise<BackendAnswer> {
 /** Answers one request to the shop's servers. Never rejects. */
 export async function handle(request: BackendRequest): Promise<BackendAnswer> {
   try {
-    const done = await answer(request);
-    // About as long as a server in the next street would take; pictures come from closer by.
-    if (request.path.startsWith("/_svc/")) await new Promise((resolve) => setTimeout(resolve, 15));
-    return done;
+    return await answer(request);
   } catch (error) {
     const { accept, "accept-language": wish, "x-locale": locale = wish } = request.headers;
     const language = locale?.startsWith("ar") ? "ar" : "en";

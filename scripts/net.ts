@@ -71,6 +71,8 @@ async function answerHere(
     body,
     visitor,
   });
+  // About as long as a server in the next street would take; pictures come from closer by.
+  if (path.startsWith("/_svc/")) await new Promise((resolve) => setTimeout(resolve, 15));
   const headers: Record<string, string | string[]> = ownHeaders(answer.headers, `https://${host}${path}`);
   if (!known) {
     const cookie = `visitor=${visitor}; Path=/net; HttpOnly; SameSite=Lax`;
