@@ -65,13 +65,15 @@ test("only the content closes a sheet that demands an answer, and the screen bel
 });
 
 test("a press beside the sheet closes it, unless it is the second tap on what opened it", async () => {
+  const opened = Date.now();
+  const clock = vi.spyOn(Date, "now").mockReturnValue(opened);
   const { navigator } = open({ hideCloseButton: true });
   const beside = screen.getByRole("button", { name: "close" });
   fireEvent.click(beside);
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(navigator.dismissOverlay).not.toHaveBeenCalled();
-  const later = vi.spyOn(Date, "now").mockReturnValue(Date.now() + 300);
+  clock.mockReturnValue(opened + 301);
   fireEvent.click(beside);
-  later.mockRestore();
+  clock.mockRestore();
   await waitFor(() => expect(navigator.dismissOverlay).toHaveBeenCalledOnce());
 });
