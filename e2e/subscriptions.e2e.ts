@@ -34,10 +34,10 @@ test("a family subscribes to its cheese, takes less of it next week, and none wh
   await page.getByRole("tab", { name: "Cart" }).click();
   await page.getByRole("button", { name: "Your automatic deliveries this week" }).click();
   const week = shown(page, "DailySubscriptionCartScreen");
-  // The first day of the week that follows may be one without cheese.
+  // Their cheese comes on both days. The first of them can't be changed any more on the evening before.
   await week
-    .getByRole("radio", { name: /^(Monday|Thursday).* 2$/ })
-    .first()
+    .getByRole("radio", { name: /^(Monday|Thursday)/ })
+    .last()
     .click();
   await week.getByRole("button", { name: /^Leave out.*Halloumi/ }).click();
   await week.getByText("Halloumi").waitFor({ state: "detached" });
