@@ -35,6 +35,8 @@ test("for oneself the customer's own name and address go along, and leave withou
   const { navigator } = await open();
   expect(canProceed()).toBe(false);
   await press("It's for me", "checkbox");
+  for (const label of ["Receiver's name", "Receiver's e-mail"])
+    expect(screen.getByLabelText<HTMLInputElement>(label).readOnly).toBe(true);
   expect(canProceed()).toBe(true);
   await press("One more");
   await press("One more");

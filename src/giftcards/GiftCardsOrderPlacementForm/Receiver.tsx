@@ -21,8 +21,9 @@ export function Receiver({
   const form = useForm<GiftCardFormValues>();
   const { values } = useFormState<GiftCardFormValues>({ subscription: { values: true } });
   const isSignedIn = customer.status === CustomerState.SIGNED_IN;
-  const isFixed = values.forSelf === true;
   const ownName = [customer.firstName, customer.lastName].filter(Boolean).join(" ");
+  // The profile may have been filled in since.
+  const isOwn = (value?: string, own?: string) => values.forSelf === true && value === own;
 
   const setReceiver = (forSelf: boolean) => {
     if (!isSignedIn) return;
@@ -63,7 +64,7 @@ export function Receiver({
       <FormTextInput
         id="receiverName"
         label={I18n.t("gc_receiver_name_label")}
-        {...inputOf(isFixed && Boolean(ownName))}
+        {...inputOf(isOwn(values.receiverName, ownName) && !Validation.getEmptyError(ownName))}
       />
       <FormTextInput
         id="receiverEmail"
@@ -71,7 +72,7 @@ export function Receiver({
         keyboardType="email-address"
         autoCapitalize="none"
         autoCorrect={false}
-        {...inputOf(isFixed && !Validation.getEmailError(customer.email))}
+        {...inputOf(isOwn(values.receiverEmail, customer.email) && !Validation.getEmailError(customer.email))}
       />
     </View>
   );
