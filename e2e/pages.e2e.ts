@@ -36,7 +36,8 @@ test.each([
 ] as const)("the home has much to see, down to its end (%s)", async (language, expected) => {
   const phone = await usedPhone({ language });
   const { page } = phone;
-  await rows(page).first().waitFor();
+  // On a busy machine the code of such rows comes late, and they would be scrolled past without their titles.
+  await rows(page).getByRole("heading", { name: expected[0] }).waitFor();
   const titles = await scrollThrough(page, () => rows(page).getByRole("heading").allInnerTexts());
   for (const title of expected) expect(titles).toContain(title);
 
