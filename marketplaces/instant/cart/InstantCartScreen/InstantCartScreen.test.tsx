@@ -497,6 +497,7 @@ test("the summary leads to what stands behind it, and says which nudge was press
 });
 
 test("a cart that was left open until the next day is loaded again, with the minutes that it promises now", async () => {
+  vi.setSystemTime(new Date().setHours(12));
   const { bodies } = await open();
   const loads = bodies("session/get").length;
   const back = async (minutes: number) => {
