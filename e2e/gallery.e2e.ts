@@ -71,3 +71,24 @@ test("a phone number has its room on a small phone", async () => {
   expect(width).toBeGreaterThan(80);
   expect(x + width).toBeLessThanOrEqual(304);
 });
+
+test("an Arabic text that ends early keeps still, and is whole again once it fits", async () => {
+  const { page } = await newPhone({ path: "/gallery?dir=rtl&story=Text" });
+  const text = page.locator("[data-lines]");
+  /** Its height in each of the next frames, and how much of it is out of sight at their end. */
+  const watch = () =>
+    text.evaluate(async (text) => {
+      const heights = new Set<number>();
+      for (let frame = 0; frame < 4; frame++) {
+        await new Promise(requestAnimationFrame);
+        heights.add(text.clientHeight);
+      }
+      return { heights: heights.size, hidden: text.scrollHeight - text.clientHeight };
+    });
+  const write = (words: string) => text.evaluate((text, words) => text.replaceChildren(words), words);
+  expect(await watch()).toMatchObject({ heights: 1 });
+  await write("في أي وقت ".repeat(99));
+  expect((await watch()).hidden).toBeGreaterThan(99);
+  await write("في أي وقت");
+  expect(await watch()).toEqual({ heights: 1, hidden: 0 });
+});

@@ -1,4 +1,5 @@
-import { Text, type TextProps } from "react-native";
+import type { TextProps } from "react-native";
+import { Text } from "../../kit/Text";
 import { ThemeManager } from "../../theme/ThemeManager";
 
 export interface ZURTextProps extends TextProps {
@@ -6,12 +7,11 @@ export interface ZURTextProps extends TextProps {
 }
 
 /** Every word of the game's own screens. */
-export function ZURText({ weight, style, allowFontScaling = false, ...rest }: ZURTextProps) {
+export function ZURText({ weight, style, ...rest }: ZURTextProps) {
   const { styles } = ThemeManager;
   return (
     <Text
       {...rest}
-      allowFontScaling={allowFontScaling}
       style={[
         styles.zurBaseTextStyle(),
         weight === "semibold" && styles.zurSemiboldTextStyle(),

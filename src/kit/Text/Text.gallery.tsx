@@ -16,5 +16,13 @@ export default {
         </Text>
       ),
     },
+    {
+      name: "A larger word in a text that ends after two lines",
+      render: () => (
+        <Text numberOfLines={2} style={{ fontSize: 13, lineHeight: 16 }}>
+          Free delivery <Text style={{ fontSize: 24 }}>مجاني</Text>
+        </Text>
+      ),
+    },
   ],
 } satisfies Story;
