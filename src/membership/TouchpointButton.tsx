@@ -42,6 +42,7 @@ export function TouchpointButton({ button, onPress, disabled, isLoading, icon, i
         isNarrow && styles.narrow,
         disabled && (isGrey ? styles.grey : styles.dimmed),
       ]}
+      innerStyle={styles.inner}
       textStyle={[styles.text, { color: textColor || whiteColor() }, disabled && isGrey && styles.greyText]}
     />
   );
@@ -61,6 +62,7 @@ const styles = StyleSheet.create({
   narrow: { flex: 1 },
   dimmed: { opacity: 0.5 },
   grey: { borderColor: "$zarnGrey4", backgroundColor: "$zarnGrey4" },
+  inner: { flexShrink: 1 },
   text: { textAlign: "center", textTransform: "uppercase", fontSize: 14, fontWeight: "bold" },
   greyText: { color: "$zarnGrey1" },
   icon: { width: 20, height: 20 },

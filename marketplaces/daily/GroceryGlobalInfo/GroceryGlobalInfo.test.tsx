@@ -7,7 +7,7 @@ import { GroceryCartActions } from "../GroceryCartActions";
 import { GroceryGlobalInfo } from ".";
 
 const cart = { count: 0, items: [] };
-const deliverySlot = { code: "a", name: "08:00 – 11:00", deliveryDate: "2026-12-24" };
+const deliverySlot = { code: "a", name: "08:00 – 11:00", deliveryDate: new Date().toISOString() };
 
 test("says when groceries come as soon as the cart knows, and where they go", async () => {
   const navigator = fakeNavigator();
@@ -22,7 +22,7 @@ test("says when groceries come as soon as the cart knows, and where they go", as
     store.dispatch(GroceryCartActions.getCartDataSuccess({ ...cart, deliverySlot }));
     store.dispatch(AddressActions.getAddressesSuccess([{ id: 1, area: "Marina", defaultShipping: true }]));
   });
-  expect(screen.getByRole("button", { name: /Thu .*08:00 – 11:00/ })).toBeTruthy();
+  expect(screen.getByRole("button", { name: /Today .*08:00 – 11:00/ })).toBeTruthy();
   // The second of two quick presses opens nothing.
   await new Promise((resolve) => setTimeout(resolve, 620));
   await press("Deliver to Marina");

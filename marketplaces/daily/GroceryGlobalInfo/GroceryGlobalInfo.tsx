@@ -1,6 +1,5 @@
 import { Platform, View } from "react-native";
 import { NavigationUtil } from "../../../src/analytics/NavigationUtil";
-import { formatDate } from "../../../src/i18n/formatDate";
 import { I18n } from "../../../src/i18n/I18n";
 import { Image } from "../../../src/kit/Image";
 import { Text } from "../../../src/kit/Text";
@@ -11,7 +10,7 @@ import { useAppSelector } from "../../../src/store/AppHooks";
 import { ScreenState } from "../../../src/store/states";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
-import { leftToRight } from "../../../src/utils/leftToRight";
+import { slotText } from "../slots/slotText";
 
 interface Props {
   navigator: ScreenNavigator;
@@ -30,9 +29,7 @@ export function GroceryGlobalInfo({ navigator }: Props) {
       screenState === ScreenState.SUCCESS || screenState === ScreenState.RELOADING,
   );
   const area = address?.area || pin?.area || I18n.t("deliver_to_choose");
-  const time = slot?.code
-    ? [formatDate(slot.deliveryDate, "ddd"), leftToRight(slot.name ?? "")].join(" ")
-    : "";
+  const time = slot?.code ? slotText(slot) : "";
 
   const options = NavigationUtil.getNonFullScreenModalOptions();
   const changeAddress = () =>
@@ -95,7 +92,8 @@ const styles = StyleSheet.create({
   icon: { width: 15, height: 15 },
   area: { flexShrink: 1, fontSize: 15, lineHeight: 18, fontWeight: "600" },
   divider: { width: 1, height: 20, marginHorizontal: 10, backgroundColor: "$borderColor" },
-  time: { fontSize: 15, fontWeight: "bold" },
+  /** Beside "Today 08:00 – 11:00" a small phone has room for the area, too. */
+  time: { fontSize: () => (ThemeManager.metrics.screenWidth() <= 320 ? 13 : 15), fontWeight: "bold" },
   noSlot: {
     paddingHorizontal: 6,
     paddingVertical: 2,

@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     fontWeight: "bold",
     color: HTColors.fontPrimary,
   },
-  count: { fontSize: HTFontSizes.level6, color: HTColors.fontSecondary },
+  count: { flexShrink: 0, fontSize: HTFontSizes.level6, color: HTColors.fontSecondary },
   status: {
     marginStart: "auto",
     fontSize: HTFontSizes.level6,

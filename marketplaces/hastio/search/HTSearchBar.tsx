@@ -98,6 +98,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     flexGrow: 1,
+    flexShrink: 1,
     gap: HTSpacing.level4,
     height: 40,
     paddingHorizontal: HTSpacing.level6,

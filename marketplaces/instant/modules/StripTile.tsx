@@ -3,6 +3,7 @@ import { Analytics } from "../../../src/analytics/Analytics";
 import { AnalyticsBraze } from "../../../src/analytics/AnalyticsBraze";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { getFormattedPrice } from "../../../src/i18n/getFormattedPrice";
+import { I18n } from "../../../src/i18n/I18n";
 import { ImageCDN } from "../../../src/kit/ImageCDN";
 import { Price } from "../../../src/kit/Price";
 import type { ParentContext } from "../../../src/kit/ProductBox";
@@ -76,6 +77,7 @@ export function StripTile(props: StripTileProps) {
   const name = item.title ?? item.name;
   const currency = useAppSelector(({ settings }) => settings.country.currencyName);
   const letters = getFormattedPrice(price ?? 0, currency).length;
+  const letterWidth = I18n.isRTL() ? 0.5 : 0.58;
   return (
     <View style={[styles.tile, { width: size.width }]}>
       <Touchable
@@ -94,7 +96,7 @@ export function StripTile(props: StripTileProps) {
             price={price}
             adjustsFontSizeToFit
             // So that prices fit narrow tiles where texts don't shrink by themselves, too.
-            style={[styles.price, { fontSize: Math.min(14, size.width / (0.58 * letters)) }]}
+            style={[styles.price, { fontSize: Math.min(14, size.width / (letterWidth * letters)) }]}
           />
         ) : null}
       </Touchable>

@@ -1,2 +1,3 @@
 export { MoneyAmountEntry, type MoneyAmountEntryProps } from "./MoneyAmountEntry";
+export { amountGap } from "./styles";
 export { readAmount } from "./typeAmount";

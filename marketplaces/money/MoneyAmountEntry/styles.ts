@@ -1,7 +1,11 @@
 import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
+import MoneyThemeManager from "../theme/MoneyTheme";
+
+/** Between what stands above the keys: on a low phone all of it is to be seen with them. */
+export const amountGap = () => (MoneyThemeManager.metrics.screenHeight() < 600 ? 8 : 16);
 
 export const styles = MoneyStyleSheet.create({
-  entry: { gap: 16 },
+  entry: { gap: amountGap },
   amount: { flexDirection: "row", alignItems: "baseline", justifyContent: "center", gap: 8 },
   currency: { fontSize: 20, fontWeight: "bold", color: "$steelColor" },
   number: { fontSize: 48, lineHeight: 64, fontWeight: "bold", color: "$charcoalGreyColor" },

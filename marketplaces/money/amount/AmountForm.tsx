@@ -7,7 +7,7 @@ import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { useHeldScreen } from "../../../src/navigation/useHeldScreen";
 import { WhenOnline } from "../../../src/ordering/WhenOnline";
 import { ErrorLine } from "../ErrorLine";
-import { MoneyAmountEntry, readAmount } from "../MoneyAmountEntry";
+import { amountGap, MoneyAmountEntry, readAmount } from "../MoneyAmountEntry";
 import { MoneyApiError } from "../MoneyApiError";
 import { MoneyPrimaryButton } from "../MoneyPrimaryButton";
 import { MoneyScreenWrapper } from "../MoneyScreenWrapper";
@@ -91,7 +91,13 @@ export function AmountForm(props: AmountFormProps) {
 
 const styles = MoneyStyleSheet.create({
   failure: { flex: 1, justifyContent: "center" },
-  content: { flexGrow: 1, justifyContent: "space-between", gap: 16, padding: "$edgeSpacing" },
+  content: {
+    flexGrow: 1,
+    justifyContent: "space-between",
+    gap: amountGap,
+    paddingHorizontal: "$edgeSpacing",
+    paddingVertical: amountGap,
+  },
   footer: { gap: 12, padding: "$edgeSpacing", paddingBottom: "$safeAreaBottomSpacing + 15" },
   offline: { height: 52, borderRadius: 12 },
 });

@@ -7,6 +7,7 @@ export const styles = StyleSheet.create({
   header: {
     flexDirection: "row",
     alignItems: "center",
+    alignContent: "center",
     justifyContent: "space-between",
     flexWrap: "wrap",
     columnGap: 12,

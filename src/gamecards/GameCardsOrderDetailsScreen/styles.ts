@@ -17,13 +17,15 @@ export const styles = StyleSheet.create({
   grow: { flex: 1 },
   footer: {
     flexDirection: "row",
+    flexWrap: "wrap",
     alignItems: "center",
-    gap: 16,
+    columnGap: 16,
+    rowGap: 12,
     paddingTop: 12,
     paddingHorizontal: "$edgeSpacing",
     paddingBottom: "$safeAreaBottomSpacing + 12",
     backgroundColor: "$whiteColor",
   },
   total: { fontSize: 17, lineHeight: 24, fontWeight: "bold" },
-  button: { flex: 1 },
+  button: { flexGrow: 1, flexBasis: "130 * $textScale" },
 });

@@ -69,8 +69,9 @@ export function CustomKeyboard(props: CustomKeyboardProps) {
   );
 }
 
-const byRoom = (large: number, small: number) => () => {
+const byRoom = (large: number, small: number, least: number) => () => {
   const { screenWidth, screenHeight } = ThemeManager.metrics;
+  if (screenHeight() < 600) return least;
   return screenWidth() >= 390 && screenHeight() >= 740 ? large : small;
 };
 
@@ -78,8 +79,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: () => (I18nManager.isRTL ? "row-reverse" : "row") },
   cell: {
     width: "33.33%",
-    height: byRoom(74, 56),
-    paddingVertical: byRoom(20, 6),
+    height: byRoom(74, 56, 44),
+    paddingVertical: byRoom(20, 6, 0),
     alignItems: "center",
     justifyContent: "center",
   },

@@ -56,6 +56,7 @@ const styles = StyleSheet.create({
     gap: 6,
     minHeight: 48,
     paddingHorizontal: "$edgeSpacing",
+    paddingVertical: 8,
     borderBottomWidth: 1,
     borderBottomColor: "$borderColor",
   },
