@@ -27,5 +27,5 @@ export const styles = StyleSheet.create({
     backgroundColor: "$whiteColor",
   },
   total: { fontSize: 17, lineHeight: 24, fontWeight: "bold" },
-  button: { flexGrow: 1, flexBasis: "130 * $textScale" },
+  button: { flexGrow: 1, flexBasis: "75 * $textScale" },
 });

@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     backgroundColor: "$whiteColor",
     boxShadow: "0 -2px 12px rgba(0, 0, 0, 0.12)",
   },
-  payment: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 8 },
+  payment: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8 },
   card: {
     flexGrow: 1,
     flexShrink: 1,

@@ -24,6 +24,9 @@ interface Props {
   isOverMap: boolean;
 }
 
+/** As large as the titles of all top bars. */
+const barText = { allowFontScaling: false };
+
 /** The page's own top bar, which says how the order stands when nothing else on the screen does. */
 export function TrackingHeader({ onBack, help, isStatusAway, status, isOverMap }: Props) {
   const shown = isStatusAway && status;
@@ -42,7 +45,7 @@ export function TrackingHeader({ onBack, help, isStatusAway, status, isOverMap }
       </Touchable>
       {shown && !isOverMap ? (
         <View style={[styles.title, !shown.includes("<br>") && styles.spacious]}>
-          <HtmlView value={shown} />
+          <HtmlView value={shown} nodeComponentProps={barText} />
         </View>
       ) : (
         <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, styles.text]}>
