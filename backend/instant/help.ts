@@ -6,13 +6,13 @@ import {
   InstantOrderHelpCTATypes as CTAs,
   InstantOrderHelpPageTypes as Types,
 } from "../../marketplaces/instant/instantConstants";
-import { fils } from "../cart/money";
+import { amountOf } from "../cart/money";
 import { giveBack } from "../credits";
 import { badRequest, type Call, isRecord, json, notFound, Refusal, type Routes, readFields } from "../http";
 import { speakTo } from "../pages/pieces";
 import { instantCart } from "./answer";
 import { findInstantOrder, type InstantOrder, stepOf } from "./orders";
-import { isRefunded, returnReasons } from "./refunds";
+import { creditedFor, isRefunded, paidFor, returnReasons } from "./refunds";
 import { canBeCancelled, ends, riderOf } from "./tracking";
 
 type Page = (order: InstantOrder, call: Call) => InstantOrderHelpPageData;
@@ -89,11 +89,11 @@ const pages: Readonly<Record<string, Page>> = {
       type: Types.REFUND_FORM,
       title: say("What was wrong?", "ما المشكلة؟"),
       description: say("You get the money back for whatever you choose.", "نعيد إليك ثمن كل ما تختاره."),
-      items: returnable(order, call).map(({ itemCode = "", imageKey, title, price }) => ({
-        item_code: itemCode,
-        image_key: imageKey,
-        title,
-        paid_price: price,
+      items: returnable(order, call).map((line) => ({
+        item_code: line.itemCode ?? "",
+        image_key: line.imageKey,
+        title: line.title,
+        paid_price: amountOf(paidFor(line, order, call)),
       })),
       reasons: Object.entries(returnReasons).map(([code, title]) => ({ code, title: title[call.language] })),
       ctas: [{ type: CTAs.SUBMIT_REFUND, title: say("Ask for the money back", "طلب استرداد المبلغ") }],
@@ -148,7 +148,7 @@ function file(order: InstantOrder, items: unknown, call: Call): InstantOrderHelp
     if (!line?.itemCode || typeof reasonCode !== "string" || !Object.hasOwn(returnReasons, reasonCode)) {
       throw badRequest();
     }
-    if (!order.basket.payment.creditCardMask) giveBack(call, fils(line.price ?? 0));
+    const before = creditedFor(order, call);
     const returns = order.returns ?? [];
     order.returns = [
       ...returns,
@@ -159,6 +159,7 @@ function file(order: InstantOrder, items: unknown, call: Call): InstantOrderHelp
         filedAt: Date.now(),
       },
     ];
+    giveBack(call, creditedFor(order, call) - before);
   }
   return thanks(order, call);
 }

@@ -16,7 +16,7 @@ import { instantCart, sumsOf } from "./answer";
 import { isChosen } from "./choices";
 import { type InstantOrder, type InstantStep, stepOf } from "./orders";
 import { ratingInfoOf } from "./ratings";
-import { isRefunded, returnReasons } from "./refunds";
+import { isRefunded, paidFor, returnReasons } from "./refunds";
 import { tipMethods } from "./tips";
 import { deliveryCodeOf, ends, estimateOf, riderOf, stages } from "./tracking";
 
@@ -150,7 +150,7 @@ export function orderDetails(order: InstantOrder, call: Call): InstantOrderDetai
         sku: item.sku,
         imageKey: item.imageKey,
         title: item.title,
-        price: line.price,
+        price: amountOf(paidFor(line, order, call)),
         isCustomizable: item.isCustomizable,
         status: isBack ? say("Refunded", "تم رد المبلغ") : say("Being looked at", "قيد المراجعة"),
         statusColor: isBack ? "#17753A" : "#5039B8",

@@ -145,21 +145,20 @@ test("an order is cancelled until a rider has it", async () => {
   ).toBeTruthy();
 });
 
-test.each([
-  ["apple_pay", 0, ["Your credits"]],
-  ["cc_zarnpay", 5, ["•••• 4242", "Your credits"]],
-  ["cod", 5, ["Your credits"]],
-])("once an order is cancelled, what %s and %s credits paid comes back", async (method, credits, ways) => {
+const balance = async () =>
+  (await send<{ zarn_credits_balance: number }>("mp-payment-api-public/config", {}, "GET"))
+    .zarn_credits_balance;
+const refundOf = (orderNr: string) => send<InstantRefundInfoData>("instant/order/refund-info", { orderNr });
+const waysOf = ({ refundDetails }: InstantRefundInfoData) => refundDetails?.map((lines) => lines?.[2]?.value);
+
+/** On a phone that is known, so that credits may pay some of it. */
+async function orderBy(method: string, credits: number) {
   const verification = "mp-payment-api-public/device_verification";
   await send(verification);
   const { data: messages } = await ask("/messages", { visitor: `order-${visitor}` });
   await send(`${verification}/otp`, { otp: messages.at(-1).code });
   const { data } = await send<{ data: SavedPaymentCard[] }>("customer-v1/customer/paymentcards", {}, "GET");
   const card = data.find(({ ccMasked }) => method === "cc_zarnpay" && ccMasked?.endsWith("4242"));
-  const balance = async () =>
-    (await send<{ zarn_credits_balance: number }>("mp-payment-api-public/config", {}, "GET"))
-      .zarn_credits_balance;
-  const before = await balance();
 
   const { orderTotal = 0 } = await send<InstantCartData>("instant/session/payment/set-method", {
     paymentMethodCode: method,
@@ -174,16 +173,43 @@ test.each([
     { orderNr },
   );
   await complete({ clientSecret, idCustomerToken: card?.id, cvv: "123", applePayToken: "phone" });
+  return { orderNr, orderTotal };
+}
+
+test.each([
+  ["apple_pay", 0, ["Your credits"]],
+  ["cc_zarnpay", 5, ["•••• 4242", "Your credits"]],
+  ["cod", 5, ["Your credits"]],
+])("once an order is cancelled, what %s and %s credits paid comes back", async (method, credits, ways) => {
+  const before = await balance();
+  const { orderNr, orderTotal } = await orderBy(method, credits);
   expect(await balance()).toBe(before - credits);
 
   await send("instant/order/cancel", { orderNr, reasonCode: "late" });
-  const { prepaidSummary, refundDetails } = await send<InstantRefundInfoData>("instant/order/refund-info", {
-    orderNr,
-  });
+  const refund = await refundOf(orderNr);
   expect(await balance()).toBe(method === "apple_pay" ? before + orderTotal - credits : before);
   const paid = `AED\u00a0${(method === "cod" ? credits : orderTotal).toFixed(2)}`;
-  expect(prepaidSummary?.items?.map((item) => item?.value)).toEqual([paid, `<b>${paid}</b>`]);
-  expect(refundDetails?.map((lines) => lines?.[2]?.value)).toEqual(ways);
+  expect(refund.prepaidSummary?.items?.map((item) => item?.value)).toEqual([paid, `<b>${paid}</b>`]);
+  expect(waysOf(refund)).toEqual(ways);
+});
+
+test("a product that was broken brings back what was paid for it, and a card no more than it has paid", async () => {
+  await send("instant/session/apply-coupon", { couponCode: "HELLO10" });
+  const { orderSubtotal = 0 } = await send<InstantCartData>("instant/session/get");
+  const paid = Math.round(orderSubtotal * 90) / 100;
+  // Five of it are for the delivery.
+  const { orderNr } = await orderBy("cc_zarnpay", 7);
+  vi.advanceTimersByTime(170_000);
+  const before = await balance();
+  const help = (more: object = {}) =>
+    send<InstantOrderHelpPageData>("instant/help/get-page", { orderNr, pageCode: "refund", ...more });
+  const [line] = (await help()).items ?? [];
+  expect(line?.paid_price).toBe(paid);
+  await help({ items: [{ itemCode: line?.item_code, reasonCode: "broken" }] });
+  expect(await balance()).toBeCloseTo(before + 2);
+  const refund = await refundOf(orderNr);
+  expect(refund.prepaidSummary?.items?.[1]?.value).toBe(`<b>AED\u00a0${paid.toFixed(2)}</b>`);
+  expect(waysOf(refund)).toEqual(["•••• 4242", "Your credits"]);
 });
 
 test("the last order is asked about until it is rated", async () => {

@@ -1,3 +1,4 @@
+import type { InstantCartLine } from "../../marketplaces/instant/cart/InstantCartData";
 import type { InstantRefundInfoData } from "../../marketplaces/instant/help/InstantRefundInfoData";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import { fils, sumWords } from "../cart/money";
@@ -9,6 +10,8 @@ import type { Row } from "../pdf";
 import { pictures } from "../pictures/addresses";
 import type { Words } from "../words";
 import { instantCart, sumsOf } from "./answer";
+import { bundlesIn } from "./basket";
+import { BUNDLE_SHARE } from "./bundles";
 import { findInstantOrder, type InstantOrder, stepOf } from "./orders";
 import { canBeCancelled, cancelReasons } from "./tracking";
 
@@ -32,30 +35,51 @@ const isPrepaid = ({ basket, credits }: InstantOrder) =>
 export const isRefunded = (order: InstantOrder): boolean =>
   order.end ? isPrepaid(order) : Boolean(order.missing?.length || order.returns?.length);
 
-/** What was paid for an order before it came. A card gets back what it has paid, all else goes to the credits. */
-function paidBy({ basket, credits }: InstantOrder, call: Call) {
+/** What the customer has paid for a line, without what its bundle and the coupon took off it. */
+export function paidFor({ sku, qty, price = 0 }: InstantCartLine, { basket }: InstantOrder, call: Call) {
+  const { goods, discount } = sumsOf(basket, call);
+  const bundle = bundlesIn(basket).find(({ bundle: { products } }) =>
+    products.some((one) => one.sku === sku),
+  );
+  const cost = fils(price) * (1 - (BUNDLE_SHARE * (bundle?.qty ?? 0)) / qty);
+  return goods > 0 ? Math.round((cost * (goods - discount)) / goods) : 0;
+}
+
+/** What was paid for an order before it came. */
+function paidBefore({ basket, credits }: InstantOrder, call: Call) {
   const { paymentMethodCode, creditCardMask } = basket.payment;
   const rest = paymentMethodCode === PaymentMethods.COD ? 0 : sumsOf(basket, call).total - credits;
-  const card = creditCardMask ? rest : 0;
-  return { card, credits: credits + rest - card };
+  return { all: credits + rest, byCard: creditCardMask ? rest : 0 };
 }
+
+/** What goes back. A card gets no more than it has paid, all else goes to the credits. */
+function refundsOf(order: InstantOrder, call: Call) {
+  const { all, byCard } = paidBefore(order, call);
+  const wanted = order.end
+    ? [{ title: speakTo(call)("Your order", "طلبك"), sum: all }]
+    : refundedLines(order, call).map((line) => ({ title: line.title, sum: paidFor(line, order, call) }));
+  let left = byCard;
+  return wanted
+    .flatMap(({ title, sum }) => {
+      const toCard = Math.min(sum, left);
+      left -= toCard;
+      return [
+        { title, sum: toCard, isToCard: true },
+        { title, sum: sum - toCard, isToCard: false },
+      ];
+    })
+    .filter(({ sum }) => sum > 0);
+}
+
+/** What of it goes to the credits. */
+export const creditedFor = (order: InstantOrder, call: Call): number =>
+  refundsOf(order, call).reduce((sum, one) => (one.isToCard ? sum : sum + one.sum), 0);
 
 function refundInfoOf(order: InstantOrder, call: Call): InstantRefundInfoData {
   const say = speakTo(call);
   const write = (sum: number) => sumWords(sum, call.country)[call.language];
   const { creditCardMask } = order.basket.payment;
-  const paid = paidBy(order, call);
-  const title = say("Your order", "طلبك");
-  const refunds = order.end
-    ? [
-        { title, sum: paid.card, isToCard: true },
-        { title, sum: paid.credits, isToCard: false },
-      ].filter(({ sum }) => sum > 0)
-    : refundedLines(order, call).map(({ title = "", price = 0 }) => ({
-        title,
-        sum: fils(price),
-        isToCard: Boolean(creditCardMask),
-      }));
+  const refunds = refundsOf(order, call);
   const all = refunds.reduce((sum, one) => sum + one.sum, 0);
   const ways = new Set(refunds.map(({ isToCard }) => isToCard));
   return {
@@ -111,7 +135,7 @@ function cancel(call: Call): object {
     });
   }
   order.end = { status: "cancelled", at: Date.now() };
-  giveBack(call, paidBy(order, call).credits);
+  giveBack(call, creditedFor(order, call));
   return {};
 }
 
@@ -135,7 +159,7 @@ function creditNote(call: Call) {
   const { items } = instantCart(order.basket, { ...call, language: "en" });
   const line = items.find(({ itemCode }) => itemCode === filed?.itemCode);
   if (!filed || !line) throw notFound();
-  const sum = sumWords(fils(line.price ?? 0), call.country).en.replace("\u00a0", " ");
+  const sum = sumWords(paidFor(line, order, call), call.country).en.replace("\u00a0", " ");
   return { invoice_token: issueInvoice([[`Credit note ${filed.nr}`], [], [line.title, sum]]) };
 }
 
