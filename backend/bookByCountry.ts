@@ -17,3 +17,14 @@ export function bookByCountry<Book>(begin: (call: Call) => Book) {
   };
   return Object.assign(bookOf, { begun });
 }
+
+/** A list whose history needs an address: as long as there is nothing in it, it is asked for again. */
+export function listByCountry<Entry>(history: (call: Call) => readonly Entry[]) {
+  const bookOf = bookByCountry((): Entry[] => []);
+  const listOf = (call: Call): Entry[] => {
+    const list = bookOf(call);
+    if (list.length === 0) list.push(...history(call));
+    return list;
+  };
+  return Object.assign(listOf, { begun: bookOf.begun });
+}

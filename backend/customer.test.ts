@@ -98,12 +98,15 @@ test("who joins past midnight has joined that day, gets a present, and finds ord
   expect((await get("mp-identity-api/customer/get")).data.joinDate).toBe("2026-12-24");
   const { balance, transactions } = (await get("customer-v1/credit")).data.data;
   expect([balance, transactions]).toMatchObject([20, [{ occurredAt: "2026-12-23T21:00:00.000Z" }]]);
-  const orders = async () => {
+  const samples = async () => {
     const { dataGroups } = (await get("order/api/v2/orders")).data;
-    return dataGroups.flatMap(({ data }: { data: object[] }) => data).length;
+    const orders = dataGroups.flatMap(({ data }: { data: object[] }) => data);
+    const { returns } = (await get("customer-v1/customer/v2/returns")).data;
+    const { claims } = (await get("customer-v1/customer/claim-requests")).data;
+    return [orders, returns, claims].map((list) => list.length > 0);
   };
-  expect(await orders()).toBe(0);
+  expect(await samples()).toEqual([false, false, false]);
   const home = { streetAddress: "Tower 9", phone: "+971-50-2345678", lat: 250805000, lng: 551403000 };
   await post("customer-v1/customer/addresses", { ...newcomer, ...home });
-  expect(await orders()).toBeGreaterThan(0);
+  expect(await samples()).toEqual([true, true, true]);
 });

@@ -1,6 +1,6 @@
 import { randomInt } from "node:crypto";
 import type { AddressData } from "../../src/address/AddressData";
-import { bookByCountry } from "../bookByCountry";
+import { listByCountry } from "../bookByCountry";
 import { termsOf } from "../catalog/detail";
 import { type Call, Refusal } from "../http";
 import { activeItems, day, deliveredTo, type Order, type OrderedItem } from "../orders/record";
@@ -45,7 +45,7 @@ function history(call: Call): Claim[] {
 }
 
 /** The signed-in customer's claims in this country, the newest first. */
-export const claimsOf = bookByCountry(history);
+export const claimsOf = listByCountry(history);
 
 /** What no claim is under way for. */
 export const claimablesOf = (call: Call) =>

@@ -3,7 +3,7 @@ import type { AddressData } from "../../src/address/AddressData";
 import type { CartInvoiceData } from "../../src/cart/CartData";
 import type { EMIData } from "../../src/payment/EMIData";
 import { listOf } from "../addresses/book";
-import { bookByCountry } from "../bookByCountry";
+import { listByCountry } from "../bookByCountry";
 import type { Line } from "../cart/basket";
 import { priceOf } from "../cart/lines";
 import { amountOf, fils } from "../cart/money";
@@ -123,14 +123,8 @@ function history(call: Call): Order[] {
   ];
 }
 
-const bookOf = bookByCountry((): Order[] => []);
-
 /** The signed-in customer's orders in this country, the newest first. There are none before there is an address. */
-export function ordersOf(call: Call): Order[] {
-  const orders = bookOf(call);
-  if (orders.length === 0) orders.push(...history(call));
-  return orders;
-}
+export const ordersOf = listByCountry(history);
 
 /** Takes an order that is paid, or paid for at the door. The same number is never taken twice. */
 export function placeOrder(call: Call, request: OrderRequest): Order {
@@ -161,7 +155,7 @@ const isDelivered = (order: Order) => !isCancelled(order) && stageOf(order) === 
 /** What has come, the newest first. */
 export const deliveredTo = (call: Call): Order[] => ordersOf(call).filter(isDelivered);
 
-bookInTime(bookOf, (order, call) => {
+bookInTime(ordersOf, (order, call) => {
   if (order.isRewarded || !isDelivered(order)) return;
   order.isRewarded = true;
   const { nr, invoice } = order;

@@ -1,7 +1,7 @@
 import { randomInt } from "node:crypto";
 import type { AddressData } from "../../src/address/AddressData";
 import { listOf } from "../addresses/book";
-import { bookByCountry } from "../bookByCountry";
+import { listByCountry } from "../bookByCountry";
 import { fils } from "../cart/money";
 import { termsOf } from "../catalog/detail";
 import { bookInTime, giveBack } from "../credits";
@@ -93,7 +93,7 @@ function history(call: Call): Return[] {
 }
 
 /** The signed-in customer's returns in this country, the newest first. */
-export const returnsOf = bookByCountry(history);
+export const returnsOf = listByCountry(history);
 
 export function findReturn(call: Call, number: unknown): Return {
   const found = returnsOf(call).find(({ nr }) => nr === number);
