@@ -48,6 +48,12 @@ test("an order that is paid at the door is placed at once, and its cart can't be
   });
 });
 
+test("a donation is chosen in one country's money, and is none in another", async () => {
+  const give = { method: "POST", headers: { "x-locale": "en-eg" }, body: { amount: 50 }, visitor };
+  expect((await ask("/_svc/checkout-v2/session/set-donation", give)).data.donation).toBe(50);
+  expect((await session()).data.donation).toBe(0);
+});
+
 test("each thing keeps its promised day from the cart to the order, presents included", async () => {
   const goods = products.filter(
     ({ shelf, stock, price }) => shelf === "goods" && stock > 3 && price.AE.price > 90,

@@ -1,6 +1,5 @@
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
-import { type Account, accountOf } from "../accounts";
-import type { Call } from "../http";
+import { bookByCountry } from "../bookByCountry";
 
 /** What the customer has chosen; the rest of a session follows from the cart. */
 export interface Choice {
@@ -12,23 +11,12 @@ export interface Choice {
   days: Record<string, string>;
   /** The codes of what was asked of the courier. */
   delivery: readonly string[];
-  /** In the shop's money. */
   donation: number;
   /** What the order takes from credits as the customer has last seen it, in hundredths. */
   seenCredits?: number;
 }
 
-const choices = new WeakMap<Account, Choice>();
-
-export function choiceOf(call: Call): Choice {
-  const account = accountOf(call);
-  const choice = choices.get(account) ?? {
-    method: PaymentMethods.CC,
-    useCredits: false,
-    days: {},
-    delivery: [],
-    donation: 0,
-  };
-  choices.set(account, choice);
-  return choice;
-}
+/** The signed-in customer's in this country, where a donation is in its money. */
+export const choiceOf = bookByCountry(
+  (): Choice => ({ method: PaymentMethods.CC, useCredits: false, days: {}, delivery: [], donation: 0 }),
+);
