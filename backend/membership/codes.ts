@@ -1,30 +1,33 @@
-import { type Account, accountOf, currentAccount } from "../accounts";
+import type { CustomerData } from "../../src/marketplace/WhoamiData";
+import { customerOf, signedInCustomer } from "../customer";
 import type { Call } from "../http";
 import { speakTo } from "../pages/pieces";
 import type { Words } from "../words";
 
+interface Friend extends Words {
+  /** Whose code it is. */
+  id?: CustomerData["id"];
+}
+
 /** Who invites others, by their codes. Those who are invited have phones of their own. */
-const friends = new Map<string, Words>([
+const friends = new Map<string, Friend>([
   ["OMAR60", { en: "Omar", ar: "عمر" }],
   ["SARA60", { en: "Sara", ar: "سارة" }],
 ]);
 
-/** "LAYLA4821" */
-const codeOf = ({ customer: { firstName = "", id } }: Account) =>
-  `${firstName.toUpperCase().replace(/[^A-Z]/g, "") || "ZARN"}${String(id).slice(-4)}`;
-
-/** The code that a customer invites others with. */
+/** The code that a customer invites others with: "LAYLA4821" */
 export function ownCode(call: Call): string {
-  const account = accountOf(call);
-  const { firstName } = account.customer;
-  const code = codeOf(account);
-  friends.set(code, firstName ? { en: firstName, ar: firstName } : { en: "a friend", ar: "صديق" });
+  const { firstName = "", id } = customerOf(call);
+  const code = `${firstName.toUpperCase().replace(/[^A-Z]/g, "") || "ZARN"}${String(id).slice(-4)}`;
+  const name = firstName ? { en: firstName, ar: firstName } : { en: "a friend", ar: "صديق" };
+  friends.set(code, { ...name, id });
   return code;
 }
 
+/** Also one from before the customer took another name. */
 function isOwn(code: string, call: Call): boolean {
-  const account = currentAccount(call);
-  return account !== undefined && code.toUpperCase() === codeOf(account);
+  const id = signedInCustomer(call)?.id;
+  return id !== undefined && friends.get(code.toUpperCase())?.id === id;
 }
 
 export const isInvitation = (code: unknown, call: Call): boolean =>

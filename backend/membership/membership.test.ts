@@ -50,6 +50,7 @@ test("a subscription needs the bank's word, is the same when its answer was lost
 test("a friend's code makes the trial longer, the own one doesn't", async () => {
   const { get } = await layla("friend");
   const own = (await get("touchpoints?pages=referrals")).referrals.referralCode;
+  await post("/_svc/mp-identity-api/customer/update", { firstName: "Leila" }, "friend");
   const newcomer = {
     firstName: "Noor",
     lastName: "Amin",
