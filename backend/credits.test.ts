@@ -83,7 +83,8 @@ async function orderWith(couponCode: string) {
   return { invoice, nr: await send("/_svc/checkout-v2/order/place-order", { total }) };
 }
 
-test("what goes back brings what was paid for it: a coupon's share stays with the shop", async () => {
+test("what goes back brings what was paid for it, and to the credits where no card has paid", async () => {
+  await send("/_svc/customerpref-v1/preferences", { data: { refund: ["card"] } });
   const { invoice, nr } = await orderWith("HELLO10");
   expect(invoice.discountCoupon).toBeGreaterThan(0);
   pass(21);

@@ -128,7 +128,10 @@ export function refundOf({ item, order: { invoice } }: Return): number {
 bookInTime(returnsOf, (one, call) => {
   if (one.isPaidBack || !hasReached(one, "refunded")) return;
   one.isPaidBack = true;
-  if (!preferencesOf(call).refund?.includes("credits")) return;
+  const { cardMask, invoice } = one.order;
+  const isCardWanted = !preferencesOf(call).refund?.includes("credits");
+  // There is none where cash or credits have paid.
+  if (isCardWanted && cardMask && invoice.total) return;
   giveBack(call, refundOf(one), { en: `For your return ${one.nr}`, ar: `مقابل المرتجع ${one.nr}` });
 });
 
