@@ -26,3 +26,12 @@ export async function ask(
   const isJson = answer.headers["content-type"]?.startsWith("application/json");
   return { status: answer.status, data: isJson ? JSON.parse(String(answer.body)) : answer.body };
 }
+
+/** Whether what an invoice lists comes to its total, which stands last. */
+export function addsUp(invoice: unknown): boolean {
+  const sums = [...String(invoice).matchAll(/\((- )?[A-Z]{3} ([\d.,]+)\) Tj/g)].map(
+    ([, minus, sum = ""]) => (minus ? -1 : 1) * Math.round(Number(sum.replaceAll(",", "")) * 100),
+  );
+  const total = sums.pop();
+  return sums.length > 0 && sums.reduce((all, sum) => all + sum, 0) === total;
+}

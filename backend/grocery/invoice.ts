@@ -2,6 +2,7 @@ import { fils, sumWords } from "../cart/money";
 import { type Call, file, json, notFound, type Routes, readFields } from "../http";
 import { findInvoice, headOf, issueInvoice } from "../invoices";
 import { pdf, type Row } from "../pdf";
+import { groceryCart } from "./answer";
 import { pricesOf } from "./goods";
 import { findGroceryOrder, type GroceryOrder, missingUnits, unitsOf } from "./orderBook";
 import { recordOf } from "./orderRecord";
@@ -9,16 +10,23 @@ import { recordOf } from "./orderRecord";
 function rowsOf(order: GroceryOrder, call: Call): Row[] {
   const price = (sum: number) => sumWords(sum, call.country).en.replace("\u00a0", " ");
   const gone = [...order.cancelled, ...missingUnits(order)];
+  const lines = order.basket.lines.map((line, index) => {
+    const count = unitsOf(order, index).filter((unit) => !gone.includes(unit)).length;
+    const sum = fils(pricesOf(line, call.country, order.basket.isMembers).now) * count;
+    return { name: `${count} x ${line.product.name.en}`.slice(0, 70), count, sum };
+  });
+  const { orderTotal = 0, orderSubtotalWithDiscount = 0 } = groceryCart(order.basket, call);
+  const delivery = fils(orderTotal) - fils(orderSubtotalWithDiscount);
+  const total = fils(recordOf(order, call).orderTotal ?? 0);
+  const coupon = total - lines.reduce((all, { sum }) => all + sum, delivery);
   return [
     headOf(order.nr, order.placedAt, call.country),
     [],
-    ...order.basket.lines.flatMap((line, index): Row[] => {
-      const count = unitsOf(order, index).filter((unit) => !gone.includes(unit)).length;
-      const sum = fils(pricesOf(line, call.country, order.basket.isMembers).now) * count;
-      return count > 0 ? [[`${count} x ${line.product.name.en}`.slice(0, 70), price(sum)]] : [];
-    }),
+    ...lines.filter(({ count }) => count > 0).map(({ name, sum }): Row => [name, price(sum)]),
     [],
-    ["Total, with VAT", price(fils(recordOf(order, call).orderTotal ?? 0))],
+    ...(delivery ? [["Delivery", price(delivery)] satisfies Row] : []),
+    ...(coupon ? [["Coupon", price(coupon)] satisfies Row] : []),
+    ["Total, with VAT", price(total)],
   ];
 }
 

@@ -6,7 +6,7 @@ import type { GroceryCartData } from "../../marketplaces/daily/GroceryCartData";
 import type { GroceryHelpCenterContent } from "../../marketplaces/daily/help/GroceryHelpCenterContent";
 import type { GroceryOrderList } from "../../marketplaces/daily/orders/GroceryOrderList";
 import { products } from "../catalog/products";
-import { ask as send } from "../testing";
+import { addsUp, ask as send } from "../testing";
 
 const minute = 60_000;
 const shop = "https://api-grocery.zarn.example/_svc/order";
@@ -25,11 +25,12 @@ const credits = async () => {
 };
 
 /** Four products, two of each, paid with the customer's credits. */
-async function placeOrder(): Promise<string> {
+async function placeOrder(couponCode = ""): Promise<string> {
   const shelf = products
     .filter(({ shelf, stock, price }) => shelf === "groceries" && stock > 12 && price.AE.price < 10)
     .slice(0, 4);
   for (const { sku } of shelf) await ask("cart/item/add", { pskuCode: `p${sku}`, qty: 2 });
+  await ask("cart/coupon/set", { couponCode });
   await ask("cart/payment-method/set", { paymentMethodCode: "cod", useCredits: true });
   const { data: cart } = await ask<{ orderTotal: number }>("cart/get", {});
   return (await ask<{ orderNr: string }>("order/place", { total: cart.orderTotal })).data.orderNr;
@@ -47,7 +48,7 @@ const namesOf = ({ itemSections }: GroceryOrderData) =>
   itemSections?.filter(({ items }) => items?.length).map(({ title }) => title);
 
 test("an order moves on with time, loses what was sold out, and ends with its photo and its invoice", async () => {
-  const nr = await placeOrder();
+  const nr = await placeOrder("HELLO10");
   const stages = [];
   for (const minutes of [0, 3, 3, 3]) {
     vi.advanceTimersByTime(minutes * minute);
@@ -67,6 +68,7 @@ test("an order moves on with time, loses what was sold out, and ends with its ph
   const { data } = await ask<{ invoiceUrl: string }>("order/invoice", { orderNr: nr });
   const invoice = await send(data.invoiceUrl, { visitor: "somebody else" });
   expect(String(invoice.data)).toMatch(/^%PDF/);
+  expect(addsUp(invoice.data)).toBe(true);
 });
 
 test("units are cancelled once, and only before they are packed", async () => {

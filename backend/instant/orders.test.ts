@@ -11,7 +11,7 @@ import type {
 import type { InstantOrderTrackingData } from "../../marketplaces/instant/tracking/InstantOrderTrackingData";
 import type { SavedPaymentCard } from "../../src/payment/SavedPaymentCard";
 import { products } from "../catalog/products";
-import { ask } from "../testing";
+import { addsUp, ask } from "../testing";
 import { isChosen } from "./choices";
 import { lockOf } from "./hits";
 
@@ -210,6 +210,10 @@ test("a product that was broken brings back what was paid for it, and a card no 
   const refund = await refundOf(orderNr);
   expect(refund.prepaidSummary?.items?.[1]?.value).toBe(`<b>AED\u00a0${paid.toFixed(2)}</b>`);
   expect(waysOf(refund)).toEqual(["•••• 4242", "Your credits"]);
+  const { invoice_token: token } = await send<{ invoice_token: string }>("instant/order/invoice-token", {
+    orderNr,
+  });
+  expect(addsUp(await send("com-documents/invoice-token-json", { token }))).toBe(true);
 });
 
 test("the last order is asked about until it is rated", async () => {

@@ -141,6 +141,8 @@ function cancel(call: Call): object {
 
 const rowsOf = (order: InstantOrder, call: Call): Row[] => {
   const write = (sum: number) => sumWords(sum, call.country).en.replace("\u00a0", " ");
+  const entry = (name: string, sum: number): Row[] => (sum ? [[name, write(sum)]] : []);
+  const { saved, discount, delivery, wrapping, tip, total } = sumsOf(order.basket, call);
   return [
     headOf(order.nr, order.placedAt, call.country),
     [],
@@ -148,7 +150,12 @@ const rowsOf = (order: InstantOrder, call: Call): Row[] => {
       ({ qty, title, price = 0 }): Row => [`${qty} x ${title}`, write(fils(price))],
     ),
     [],
-    ["Total, with VAT", write(sumsOf(order.basket, call).total)],
+    ...entry("Bundles", -saved),
+    ...entry("Coupon", -discount),
+    ...entry("Delivery", delivery),
+    ...entry("Gift wrapping", wrapping),
+    ...entry("For your rider", tip),
+    ["Total, with VAT", write(total)],
   ];
 };
 
