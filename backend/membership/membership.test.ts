@@ -68,6 +68,8 @@ test("a friend's code makes the trial longer, the own one doesn't", async () => 
     const { payment } = await read(`touchpoints?pages=payment&referralCode=${code}`);
     expect(payment.button.subscribe.text).toBe(`Try ${days} days free`);
   }
+  const { referrals } = (await ask(`${vip}/touchpoints?pages=referrals`, { visitor: "invited" })).data;
+  expect(referrals.dynamicData).toEqual({ referredCount: 0, totalDaysEarned: 0 });
 });
 
 test("who changes the plan keeps the days that are left, and hears of them before leaving", async () => {

@@ -2,6 +2,7 @@ import type { MembershipBanners } from "../../src/account/CustomerLoyalty";
 import type { TouchpointPages, VIPTouchpointButton } from "../../src/membership/TouchpointPages";
 import { fils, priceWords } from "../cart/money";
 import { dateText } from "../clock";
+import { customerOf } from "../customer";
 import { type Call, notFound } from "../http";
 import { issueInvoice } from "../invoices";
 import { bannerPicture, campaignBanner, section, speakTo } from "../pages/pieces";
@@ -319,7 +320,9 @@ export const pages: Partial<Pages> = {
 
   referrals: (call) => {
     const say = speakTo(call);
-    memberOf(call);
+    const age = Date.now() - Date.parse(customerOf(call).joinDate ?? "");
+    // Who has just joined has brought nobody yet.
+    const friends = age > 30 * 24 * 60 * 60 * 1000 ? 2 : 0;
     const tile = (title: string, key: string, icon: string) => ({
       title,
       key,
@@ -339,7 +342,7 @@ export const pages: Partial<Pages> = {
           ],
         ],
       },
-      dynamicData: { referredCount: 2, totalDaysEarned: 60 },
+      dynamicData: { referredCount: friends, totalDaysEarned: 30 * friends },
       referralCode: ownCode(call),
       referralMessage: say(
         "Join me on Zarn One: delivery is free, and so are your first 60 days.",
