@@ -5,6 +5,7 @@ import { EventEmitter } from "../links/EventEmitter";
 import { isPaymentStatus } from "../payment/isPaymentStatus";
 import type { OrderEnd, OrderKind } from "./OrderKind";
 import { type UnsettledOrder, unsettledOrders } from "./unsettledOrders";
+import { lookAgainAtCheckouts } from "./useShowsOpenOrders";
 
 /** Until then another screen of the same shop may have found out, and tells it itself. */
 export const OTHERS_FIRST = 3000;
@@ -89,13 +90,15 @@ export function tellOrderEnd(
 
 /** The same where another screen may still show what was ordered. */
 export function tellElsewhere(
-  kind: Teller & Pick<OrderKind<never>, "onTold" | "readBasket">,
+  kind: Teller & Pick<OrderKind<never>, "name" | "onTold" | "readBasket">,
   end: OrderEnd<unknown>,
   waysOn?: WaysOn,
 ): void {
   tellOrderEnd(kind, end, waysOn);
   kind.onTold?.(end);
-  if (end.end !== "open") kind.readBasket?.();
+  if (end.end === "open") return;
+  kind.readBasket?.();
+  lookAgainAtCheckouts(kind.name);
 }
 
 /** The screen that ordered is gone. */

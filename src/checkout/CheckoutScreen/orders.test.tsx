@@ -228,12 +228,11 @@ test("who has confirmed at the bank and cancels is told of the order, and its op
   await wait(0.1);
   await act(async () => alert.mock.lastCall?.[2]?.[0]?.onPress?.());
   left.unmount();
-  const next = await openCheckout();
+  await openCheckout();
   expect(store.getState().checkout.unpaidOrder).toBe("N2");
   server.replies["checkout/N2"] = { orderNr: "N2", status: "confirmed" };
   await wait(5);
   expect(alert.mock.lastCall?.[0]).toBe("earlier_order_placed_title");
-  await act(async () => next.result.current.askAgain?.());
   await wait(1);
   expect(store.getState().checkout.screenState).toBe("SUCCESS");
 });

@@ -55,10 +55,11 @@ export function useUnsettledOrder(
   }, [dispatch, store, customerId]);
 
   const isOpen = checkout.screenState === ScreenState.ERROR && checkout.doubt === "open";
-  useEarlierPayment(() => {
+  const lookAgain = () => {
     if (isOpen) ask();
-  });
-  useShowsOpenOrders(kind);
+  };
+  useEarlierPayment(lookAgain);
+  useShowsOpenOrders(kind, lookAgain);
   return {
     isSeeking: checkout.screenState === ScreenState.ERROR && checkout.doubt === "sought",
     load,
