@@ -132,6 +132,21 @@ test("whom the server has forgotten signs in there, and orders what was in the c
   expect(tracked()).toMatchObject([tracking]);
 });
 
+test("whom the server has forgotten can sign in there, too, when the cart comes back as a guest's", async () => {
+  vi.setSystemTime(new Date().setHours(12));
+  const { server } = await open();
+  const guests = { count: 0, items: [] };
+  Object.assign(server.replies, {
+    "session/get": guests,
+    "customer/get": new Refused("Please sign in", 401),
+  });
+  act(sendToBackground);
+  vi.setSystemTime(Date.now() + 3_600_000);
+  act(bringToForeground);
+  await settle(2000);
+  expect(screen.getByRole("button", { name: "Sign in" })).toBeTruthy();
+});
+
 test("what was ordered can't be ordered again while its tracking opens", async () => {
   const { bodies, navigator } = await open();
   const opening = later();

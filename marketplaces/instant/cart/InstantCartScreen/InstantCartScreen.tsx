@@ -1,6 +1,7 @@
 import { useRef } from "react";
 import { Platform, View } from "react-native";
 import { customerStatusHandler } from "../../../../src/account/customerStatusHandler";
+import { useEmptiedCart } from "../../../../src/account/useEmptiedCart";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
 import { useIsFilling } from "../../../../src/basket/useIsFilling";
 import type { CmsModuleItem } from "../../../../src/cms/CmsPage";
@@ -109,6 +110,7 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
   const message = useAppSelector(({ instantCart }) => instantCart.message);
   const isEmpty = useAppSelector(({ instantCart }) => instantCart.cartData.items.length === 0);
   const isGuest = useAppSelector(({ customer }) => customer.status === CustomerState.SIGNED_OUT);
+  useEmptiedCart(isEmpty);
   const isFilling = useIsFilling(instantBasket);
   const isAddressLoading = useAppSelector(({ address }) => address.screenState === ScreenState.LOADING);
   const modules = useRows(useAppSelector(({ instantCart }) => instantCart.cartData.modules));

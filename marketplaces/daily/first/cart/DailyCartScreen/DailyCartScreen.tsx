@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
+import { useEmptiedCart } from "../../../../../src/account/useEmptiedCart";
 import { CartResolution } from "../../../../../src/cart/CartScreen/CartResolution";
 import { isCartFilled } from "../../../../../src/cart/cart";
 import { I18n } from "../../../../../src/i18n/I18n";
@@ -34,6 +35,7 @@ function Content(cart: DailyCart) {
   const [isScrollAtTop, setScrollAtTop] = useState(true);
   const screenState = useAppSelector((state) => state.cart.screenState);
   const isFilled = useAppSelector((state) => isCartFilled(state.cart));
+  useEmptiedCart(!isFilled);
   const order = useAppSelector((state) => state.cart.dailyOrder);
   // Before the first answer there is nothing to keep in sight.
   const isKnown = useAppSelector((state) => state.cart.dailyExperience !== "");
