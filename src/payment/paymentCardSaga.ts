@@ -1,6 +1,7 @@
 import { all, call, put, type SagaReturnType, select } from "redux-saga/effects";
 import { CustomerActionTypes } from "../account/CustomerActions";
 import { getDefaultApiError } from "../api/getDefaultApiError";
+import { readList } from "../api/readList";
 import { showGenericError } from "../api/showGenericError";
 import { type Keep, takeNewest } from "../api/takeNewest";
 import { ownerChanges, takeUntil } from "../api/takeUntil";
@@ -13,14 +14,8 @@ import { saveCard } from "./saveCard";
 
 type Request<Name extends keyof typeof PaymentCardActions> = ReturnType<(typeof PaymentCardActions)[Name]>;
 
-/** Without a list the answer says nothing about the customer's cards. */
-function readCards(answer: CardListResponse | null | undefined): SavedPaymentCard[] {
-  if (!Array.isArray(answer?.data)) throw new Error("The answer holds no cards");
-  return withoutNulls(answer.data);
-}
-
 const loadCards = ({ data }: { data: CardListResponse }) => ({
-  cards: readCards(data),
+  cards: readList<SavedPaymentCard>(data?.data),
   hasApplePay: data.hasApplePaySubscription === true,
 });
 
@@ -46,7 +41,9 @@ function* createPaymentCard({ paymentCard, onSuccess, onFailure }: Request<"crea
   try {
     const answer: SagaReturnType<typeof saveCard> = yield call(saveCard, paymentCard);
     idCreated = answer.idCreated;
-    yield put(PaymentCardActions.createPaymentCardSuccess(readCards(answer), idCreated));
+    // With a card just created, none listed says nothing.
+    const cards = readList<SavedPaymentCard>(answer.data ?? undefined);
+    yield put(PaymentCardActions.createPaymentCardSuccess(cards, idCreated));
   } catch (error) {
     yield put(PaymentCardActions.createPaymentCardFailure(getDefaultApiError(error)));
     onFailure?.(error);

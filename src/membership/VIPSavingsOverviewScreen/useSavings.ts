@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
+import { readList } from "../../api/readList";
 import { ScreenState } from "../../store/states";
 import { useNewest } from "../../utils/useNewest";
 import { withoutNulls } from "../../utils/withoutNulls";
@@ -9,8 +10,8 @@ import { type VIPSavingsData, VIPService } from "../VIPService";
 
 async function loadSavings(year?: string): Promise<VIPSavingsData> {
   const { data } = await VIPService.getCustomerSavings(year);
-  if (!Array.isArray(data?.monthlyBreakdown)) throw new Error("The answer has no months");
-  return withoutNulls(data);
+  const monthlyBreakdown = readList(data?.monthlyBreakdown);
+  return { ...withoutNulls(data), monthlyBreakdown };
 }
 
 const noWords: VIPSavingsPage = {};

@@ -11,6 +11,7 @@ import { Button } from "../../kit/Button";
 import { Text } from "../../kit/Text";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { hasMembers } from "../../utils/hasMembers";
 import { leftToRight } from "../../utils/leftToRight";
 import { GiftMessageRow } from "../GiftMessageRow";
 import { OrderPhoneVerification } from "../OrderPhoneVerification";
@@ -118,7 +119,7 @@ export function Header(props: OrderDetailsProps) {
           textStyle={styles.buttonText}
         />
       ) : null}
-      {supportTicketing && Object.keys(supportTicketing).length > 0 ? (
+      {hasMembers(supportTicketing) ? (
         <View style={styles.support}>
           <SupportTicketDetails
             supportTicketing={supportTicketing}

@@ -5,14 +5,13 @@ import { Text } from "../../kit/Text";
 import { EMITag } from "../../payment/EMITag";
 import { getPaymentMethodData } from "../../payment/getPaymentMethodData";
 import { EMITagTypes } from "../../store/statuses";
+import { hasMembers } from "../../utils/hasMembers";
 import type { OrderSummaryData } from "../OrderSummaryData";
 import { styles } from "./styles";
 
-const isFilled = (record?: object) => record !== undefined && Object.keys(record).length > 0;
-
 /** How the order was paid. */
 export function PaymentMethod({ payment }: Pick<OrderSummaryData, "payment">) {
-  if (!payment || !isFilled(payment)) return null;
+  if (!hasMembers(payment)) return null;
   const { cardType, paymentMethodCode, cardMask, emi } = payment;
   const { image, text, number } = getPaymentMethodData(cardType || paymentMethodCode, cardMask);
   return (
@@ -26,7 +25,7 @@ export function PaymentMethod({ payment }: Pick<OrderSummaryData, "payment">) {
           {text} {number}
         </Text>
       </View>
-      {isFilled(emi) ? <EMITag emi={emi} type={EMITagTypes.ORDER_SUMMARY} /> : null}
+      {hasMembers(emi) ? <EMITag emi={emi} type={EMITagTypes.ORDER_SUMMARY} /> : null}
     </View>
   );
 }

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { readList } from "../../api/readList";
 import { useAPI } from "../../api/useAPI";
 import { getFormattedPrice } from "../../i18n/getFormattedPrice";
 import { I18n } from "../../i18n/I18n";
@@ -7,7 +8,6 @@ import { oneAtATime } from "../../navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppSelector } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
-import { withoutNulls } from "../../utils/withoutNulls";
 import type { BankAccountData } from "../BankTransferData";
 import { BankTransferService } from "../BankTransferService";
 import { NoWithdrawal } from "./NoWithdrawal";
@@ -28,8 +28,7 @@ export interface BankTransferScreenProps extends ScreenProps {
 
 const loadAccounts = async () => {
   const { data } = await BankTransferService.getBankList();
-  if (!Array.isArray(data?.data)) throw new Error("The answer holds no accounts");
-  return { data: withoutNulls<BankAccountData[]>(data.data) };
+  return { data: readList<BankAccountData>(data?.data) };
 };
 
 /** Sends credits to one of the customer's bank accounts. */

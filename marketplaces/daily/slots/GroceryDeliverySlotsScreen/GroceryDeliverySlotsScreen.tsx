@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { ScrollView, View } from "react-native";
+import { readList } from "../../../../src/api/readList";
 import { useAPI } from "../../../../src/api/useAPI";
 import { useSlotChoice } from "../../../../src/delivery/useSlotChoice";
 import { getWeekDay } from "../../../../src/device/getWeekDay";
@@ -60,8 +61,8 @@ export function GroceryDeliverySlotsScreen(props: GroceryDeliverySlotsScreenProp
 
   const load = async () => {
     const answer = await GroceryCartService.getCartDeliverySlots();
-    if (!Array.isArray(answer.data?.deliverySlots)) throw new Error("The answer holds no times");
-    const data = withoutNulls(answer.data);
+    const deliverySlots = readList(answer.data?.deliverySlots);
+    const data = { ...withoutNulls(answer.data), deliverySlots };
     onGetSlots?.(data);
     return { data };
   };

@@ -1,7 +1,7 @@
 import { useRef } from "react";
+import { readList } from "../../../../src/api/readList";
 import { usePages } from "../../../../src/api/usePages";
 import { useAppSelector } from "../../../../src/store/AppHooks";
-import { present } from "../../../../src/utils/present";
 import { FoodOrderService } from "../../FoodOrderService";
 
 export const ORDERS_AT_ONCE = 20;
@@ -21,10 +21,10 @@ export function useOrders(customerCode: string | number | undefined) {
     const isNew = ({ orderNr }: { orderNr: string }) => !place.seen.has(orderNr);
     while (place.year >= firstYear) {
       const { data } = await FoodOrderService.getOrders(place.year, place.page, ORDERS_AT_ONCE, customerCode);
-      if (!Array.isArray(data?.data)) throw new Error("No list");
+      const answered = readList(data?.data);
       // An order placed in the meantime pushes another one onto the next page, where it would show again.
-      const orders = present(data.data).filter(isNew);
-      const isYearOver = data.data.length < ORDERS_AT_ONCE || orders.length === 0;
+      const orders = answered.filter(isNew);
+      const isYearOver = answered.length < ORDERS_AT_ONCE || orders.length === 0;
       place.page = isYearOver ? 1 : place.page + 1;
       if (isYearOver) place.year -= 1;
       if (orders.length === 0) continue;

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { ScrollView, View } from "react-native";
+import { readList } from "../../../../../src/api/readList";
 import { useAPI } from "../../../../../src/api/useAPI";
 import { I18n } from "../../../../../src/i18n/I18n";
 import { FeedbackView } from "../../../../../src/kit/FeedbackView";
@@ -8,7 +9,6 @@ import { PrimaryButton } from "../../../../../src/kit/PrimaryButton";
 import { Text } from "../../../../../src/kit/Text";
 import type { ScreenProps } from "../../../../../src/navigation/screens";
 import { leftToRight } from "../../../../../src/utils/leftToRight";
-import { present } from "../../../../../src/utils/present";
 import { ChoiceCell } from "../../../ChoiceCell";
 import { useChange } from "../../../useChange";
 import type { DailySubscriptionsData } from "../DailySubscriptionData";
@@ -28,8 +28,7 @@ export interface DailySubscriptionSlotsScreenProps extends ScreenProps {
 
 async function load() {
   const { data: body } = await DailySubscriptionService.getSubscriptionDeliverySlots();
-  if (!Array.isArray(body?.data?.deliverySlots)) throw new Error("The answer holds no times");
-  return { data: present(body.data.deliverySlots) };
+  return { data: readList(body?.data?.deliverySlots) };
 }
 
 /** The time at which subscriptions come, on one day or always. */
