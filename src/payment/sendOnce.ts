@@ -1,11 +1,11 @@
 import { Alert } from "react-native";
 import { platform } from "../../platform";
 import { getDefaultApiError } from "../api/getDefaultApiError";
+import { hasAnswered } from "../api/hasAnswered";
 import { isRefusal } from "../api/isRefusal";
 import { I18n } from "../i18n/I18n";
 import { refusalOf } from "../ordering/placeOrder";
 import { unsettledOrders } from "../ordering/unsettledOrders";
-import { isRecord } from "../utils/isRecord";
 import { type Sent, sentOff } from "./sentOff";
 
 /** Until then a request whose answer was lost may still arrive. In milliseconds. */
@@ -71,10 +71,6 @@ export async function sendOnce<Answer>(sending: Sending<Answer>): Promise<Answer
     atWork.delete(key);
   }
 }
-
-/** A gateway that waits in vain for the server answers with a page, and says as little as silence. */
-const hasAnswered = (error: unknown) =>
-  isRecord((error as { response?: { data?: unknown } } | undefined)?.response?.data);
 
 /** What the customer has to know before the same goes out once more. */
 async function findDoubt(

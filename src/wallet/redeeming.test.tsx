@@ -37,5 +37,8 @@ test.each([
     await press(button);
     expect(document.body.textContent).toContain("This card has been used");
     expect(onAdded).toHaveBeenCalledTimes(told);
+    server.replies["gift-card"] = new Refused("This card has expired", 500);
+    await press(button);
+    expect(document.body.textContent).toContain("This card has expired");
   },
 );

@@ -74,3 +74,18 @@ test("one answer that stays out fails the whole wallet, and nothing follows it",
   expect(wallet.current).toMatchObject({ status: "SUCCESS", bankTransferData: { canOpenRequest: true } });
   expect(followUp).toEqual(["loaded"]);
 });
+
+test("what the bank's answer says of withdrawals holds until it comes anew, and the balance at once", async () => {
+  const credit = (withdrawable_balance: string) => ({
+    data: { enabled_bank_transfer: false, min_withdraw_limit: "5.00", withdrawable_balance },
+  });
+  const { server, wallet } = await open({
+    "/credit": credit("1,300.00"),
+    "/bank-transfer": { data: { enabledBankTransfers: true, minWithdraw: "1,000.00" } },
+  });
+  const summary = { enabledBankTransfers: true, minWithdraw: 1000 };
+  expect(wallet.current.bankTransferData).toMatchObject({ ...summary, withdrawBalance: 1300 });
+  server.replies["/credit"] = credit("1,400.00");
+  await act(async () => wallet.current.getWalletData());
+  expect(wallet.current.bankTransferData).toMatchObject({ ...summary, withdrawBalance: 1400 });
+});

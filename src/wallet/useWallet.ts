@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { ScreenState } from "../store/states";
 import { present } from "../utils/present";
+import { toAmount } from "../utils/toAmount";
 import { useNewest } from "../utils/useNewest";
 import { withoutNulls } from "../utils/withoutNulls";
 import type { BankTransfers } from "./BankTransferData";
@@ -21,6 +22,8 @@ interface Wallet {
   status: ScreenState;
   data?: WalletData;
   expiringData?: ExpiringCreditData;
+  /** As they came. What they say of withdrawals holds over what the credits say. */
+  transfers?: BankTransfers;
   bankTransferData?: BankTransferSummary;
   /** Unknown where the server doesn't say it. */
   balance?: number;
@@ -32,14 +35,22 @@ const noFilter: CreditFilter = { filters: { statusList: [] }, pageNo: 1, perPage
 
 export const isSet = ({ filters, sortBy }: CreditFilter) => filters.statusList.length > 0 || sortBy !== "";
 
-const summaryOf = (wallet: WalletData, transfers?: BankTransfers | null): BankTransferSummary => ({
-  enabledBankTransfers: wallet.enabled_bank_transfer,
-  minWithdraw: wallet.min_withdraw_limit,
-  maxWithdraw: wallet.max_withdraw_limit,
-  withdrawBalance: wallet.withdrawable_balance,
-  btWarningMessage: wallet.BT_warning_msg,
-  ...transfers,
-});
+function summaryOf(wallet: WalletData, transfers?: BankTransfers): BankTransferSummary {
+  const summary: BankTransferSummary = {
+    enabledBankTransfers: wallet.enabled_bank_transfer,
+    minWithdraw: wallet.min_withdraw_limit,
+    maxWithdraw: wallet.max_withdraw_limit,
+    withdrawBalance: wallet.withdrawable_balance,
+    btWarningMessage: wallet.BT_warning_msg,
+    ...transfers,
+  };
+  return {
+    ...summary,
+    minWithdraw: toAmount(summary.minWithdraw),
+    maxWithdraw: toAmount(summary.maxWithdraw),
+    withdrawBalance: toAmount(summary.withdrawBalance),
+  };
+}
 
 type Entries<Page extends { transactions?: unknown }> = NonNullable<Page["transactions"]>;
 
@@ -78,17 +89,19 @@ export function useWallet() {
       lastPage.current = { credits: "", expiring: 1 };
       change({ ...(!isQuiet && { status: ScreenState.LOADING }), isLoadingWalletPage: false });
       try {
-        const [credit, expiring, transfers] = await Promise.all([
+        const [credit, expiring, bank] = await Promise.all([
           WalletService.getWallet(),
           WalletService.getExpiringWallet(isSet(filter.current) ? filter.current : undefined),
           BankTransferService.getBankTransfers(),
         ]);
         if (!hasCredits() && !hasExpiring()) return;
         const data = withoutNulls(credit.data?.data ?? {});
+        const transfers = withoutNulls(bank.data?.data ?? {});
         change({
           ...(hasCredits() && { data, balance: data.balance }),
           ...(hasExpiring() && { expiringData: expiring.data ?? {} }),
-          bankTransferData: summaryOf(data, withoutNulls(transfers.data?.data)),
+          transfers,
+          bankTransferData: summaryOf(data, transfers),
           status: ScreenState.SUCCESS,
         });
         onLoaded?.();
@@ -115,14 +128,18 @@ export function useWallet() {
         if (!isWanted()) return;
         const data = withoutNulls(body?.data ?? {});
         if (isFirst) {
-          setWallet((last) => ({
-            ...last,
-            data,
-            balance: data.balance,
-            // What can be withdrawn has changed with it.
-            bankTransferData: { ...last.bankTransferData, ...summaryOf(data) },
-            status: ScreenState.SUCCESS,
-          }));
+          setWallet((last) => {
+            const summary = summaryOf(data, last.transfers);
+            // What can be withdrawn has changed with the balance.
+            const withdrawBalance = toAmount(data.withdrawable_balance) ?? summary.withdrawBalance;
+            return {
+              ...last,
+              data,
+              balance: data.balance,
+              bankTransferData: { ...summary, withdrawBalance },
+              status: ScreenState.SUCCESS,
+            };
+          });
         } else setWallet((last) => ({ ...last, data: append(last.data, data), isLoadingWalletPage: false }));
       } catch {
         if (isWanted()) change({ status: ScreenState.ERROR, isLoadingWalletPage: false });

@@ -14,6 +14,7 @@ import { ThreeDSecure } from "../payment/ThreeDSecure";
 import { appStore } from "../store/appStore";
 import { ScreenState } from "../store/states";
 import { present } from "../utils/present";
+import { toAmount } from "../utils/toAmount";
 import { toNumber } from "../utils/toNumber";
 import { withoutNulls } from "../utils/withoutNulls";
 import { basketOf, numberOf, textsOf, topUpOrders } from "./topUpOrders";
@@ -38,7 +39,9 @@ function* getData(_: Request<"getWalletTopUpData">, keep: Keep) {
     yield keep(PaymentCardActions.getPaymentCardsSuccess(list));
     yield keep(PaymentCardActions.setSelectedPaymentCard(getSelectedPaymentCard(list) ?? null));
     yield keep(WalletTopUpActions.setSelectedAmount(offered[0]));
-    yield keep(WalletTopUpActions.getWalletTopUpDataSuccess(offered, minAmount, maxAmount));
+    yield keep(
+      WalletTopUpActions.getWalletTopUpDataSuccess(offered, toAmount(minAmount), toAmount(maxAmount)),
+    );
   } catch (error) {
     yield keep(WalletTopUpActions.getWalletTopUpDataFailure(getDefaultApiError(error)));
   }

@@ -1,4 +1,5 @@
 import { ThemeManager } from "../../theme/ThemeManager";
+import { toNumber } from "../../utils/toNumber";
 import { Transaction, type TransactionLook } from "../Transaction";
 import type { WalletData } from "../WalletData";
 import { WalletList } from "../WalletList";
@@ -12,7 +13,7 @@ interface Props {
 
 function getStyle(amount: string | number | undefined): TransactionLook {
   const { greenColor, instantRedColor } = ThemeManager.colors;
-  return { style: { color: Number(amount) > 0 ? greenColor() : instantRedColor() } };
+  return { style: { color: toNumber(amount) > 0 ? greenColor() : instantRedColor() } };
 }
 
 /** Every movement of credits, the newest first. */

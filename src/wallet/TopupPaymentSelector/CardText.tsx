@@ -7,12 +7,12 @@ import { leftToRight } from "../../utils/leftToRight";
 import { styles } from "./styles";
 
 export function CardText({ card: { ccType, ccMasked } }: { card: SavedPaymentCard }) {
-  const { image, number } = getPaymentMethodData(ccType?.toUpperCase(), ccMasked);
+  const { image } = getPaymentMethodData(ccType?.toUpperCase());
   return (
     <>
       <Image source={image()} resizeMode="contain" style={styles.brand} />
       <Text allowFontScaling style={styles.text}>
-        {I18n.t("card_ending")} {leftToRight(number)}
+        {I18n.t("card_ending")} {leftToRight(ccMasked?.slice(-4))}
       </Text>
     </>
   );

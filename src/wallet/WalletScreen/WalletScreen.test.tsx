@@ -38,6 +38,12 @@ test.each<[string, wallet: object, transfers: object, opened: object]>([
     { minWithdraw: 0, maxWithdraw: 0, withdrawBalance: 0, disableOpenRequestMessage: "Later" },
   ],
   [
+    "amounts that come as texts",
+    { min_withdraw_limit: "50.00", max_withdraw_limit: "1,000.00", withdrawable_balance: "300.00" },
+    { canOpenRequest: true },
+    { minWithdraw: 50, maxWithdraw: 1000, withdrawBalance: 300, isInsufficientBalance: false },
+  ],
+  [
     "limits without a value as 0",
     { min_withdraw_limit: null, max_withdraw_limit: null, withdrawable_balance: 20 },
     { canOpenRequest: true, disableOpenRequestMessage: null },
@@ -87,10 +93,10 @@ test("a filter that leaves nothing can still be changed", async () => {
 });
 
 test("what came in and what went out are written alike", async () => {
-  await open({ transactions: [{ amounts: 5.5 }, { amounts: -5.5 }, { amounts: 0 }] });
+  await open({ transactions: [{ amounts: "1,250.50" }, { amounts: -5.5 }, { amounts: 0 }] });
   const rows = screen.getAllByRole("button", { expanded: false });
   expect(rows.map(({ textContent }) => textContent?.replace(/\s+/g, " "))).toEqual([
-    "+ 5.50",
+    "+ 1,250.50",
     "- 5.50",
     " 0.00",
   ]);

@@ -15,7 +15,7 @@ afterEach(() => void vi.useRealTimers());
 
 const cards = [
   { id: "1", ccType: "VISA", ccMasked: "**** 4242", isDefault: true },
-  { id: "2", ccType: "VISA", ccMasked: "**** 1111" },
+  { id: "2", ccType: "JCB", ccMasked: "**** 1111" },
 ];
 const topupNr = "T1";
 const confirmed = { status: "confirmed" };
@@ -29,7 +29,7 @@ async function open(create: Reply, ...statuses: Reply[]) {
     { onTopUpSuccess },
     {
       answers: {
-        "get-topup-amounts": { amounts: [50, 100], minAmount: 10, maxAmount: 500 },
+        "get-topup-amounts": { amounts: [50, 100], minAmount: 10, maxAmount: "1,000.00" },
         paymentcards: { data: cards },
         "topup/create": create,
         "/credit": { data: { transactions: [] } },
@@ -93,7 +93,7 @@ test("while an own amount isn't right nothing is paid, not even what was chosen 
   const { server } = await open(confirmed);
   type("Security code", "123");
   const isDisabled = () => confirm().getAttribute("aria-disabled") === "true";
-  const isBarred = ["", "9", "abc", "1,000", "501", "٧٥"].map((amount) => {
+  const isBarred = ["", "9", "abc", "1,000", "1001", "٧٥"].map((amount) => {
     type("Another amount", amount || "1");
     type("Another amount", amount);
     return isDisabled();
@@ -200,6 +200,12 @@ test("a top-up that nobody can tell about yet is no order", async () => {
   await pay();
   await settle(130_000);
   expect(screen.getByRole("alert").textContent).toMatch(/whether your top-up of .*50\.00 was paid/);
+});
+
+test("a card of any brand is known by its last digits", async () => {
+  await open(confirmed);
+  await press("Change");
+  expect(screen.getByRole("radio", { name: /1111/ })).toBeTruthy();
 });
 
 test("who hasn't given the code is told where it stands, and no limits mean no limits", async () => {
