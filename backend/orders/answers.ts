@@ -22,6 +22,7 @@ export function itemOf(item: OrderedItem, order: Order, call: Call): OrderItemDa
   const [record] = recordsOf(item.line, call);
   const { estimatedDelivery, discountTags, originalPrice, zuvira, ...rest } = record ?? {};
   const { language } = call;
+  const status = item.cancelled ? "cancelled" : stageOf(order);
   return {
     ...rest,
     itemNr: item.nr,
@@ -29,7 +30,8 @@ export function itemOf(item: OrderedItem, order: Order, call: Call): OrderItemDa
     quantity: item.line.quantity,
     shipmentNr: shipmentOf(order),
     idPartner: `p-${item.line.product.brand}`,
-    status: item.cancelled ? "cancelled" : stageOf(order),
+    status,
+    statusDisplay: say(stageWords[status], call),
     cancelReasonText: item.cancelled && reasons[item.cancelled]?.[language],
     returnStatus: returnStatusOf(item, call),
   };

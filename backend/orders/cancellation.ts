@@ -1,7 +1,9 @@
 import type { CancelReason } from "../../src/orders/OrderData";
+import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import { fils } from "../cart/money";
 import { giveBack } from "../credits";
 import { badRequest, type Call, Refusal } from "../http";
+import { preferencesOf } from "../preferences";
 import { isChangeable, type Order } from "./record";
 import { withCancelled } from "./withCancelled";
 import { reasons, words } from "./words";
@@ -18,12 +20,17 @@ export function readReason(value: unknown): string {
   return value;
 }
 
-/** Whoever has paid with credits, too, gets those back that the rest no longer needs. */
+/** It isn't paid for at the door only. */
+export const isPaidFor = ({ paymentMethodCode }: Order) => paymentMethodCode !== PaymentMethods.COD;
+
+/** What the rest no longer needs goes back to the credits, or to the card that has paid it where the customer prefers. */
 export function cancel(call: Call, order: Order, reason: string, isMeant = (_: string) => true): void {
   const gone = order.items.filter(({ nr, cancelled }) => !cancelled && isMeant(nr));
-  const { discountCredit = 0 } = order.invoice;
+  const before = order.invoice;
   Object.assign(order, withCancelled(order, gone, reason));
-  giveBack(call, fils(discountCredit) - fils(order.invoice.discountCredit ?? 0), {
+  const less = (part: "discountCredit" | "total") => fils(before[part] ?? 0) - fils(order.invoice[part] ?? 0);
+  const areCredits = isPaidFor(order) && preferencesOf(call).refund?.includes("credits");
+  giveBack(call, less("discountCredit") + (areCredits ? less("total") : 0), {
     en: `For what you cancelled of ${order.nr}`,
     ar: `مقابل ما ألغيته من ${order.nr}`,
   });

@@ -14,8 +14,9 @@ import {
   type Routes,
   readFields,
 } from "../http";
+import { refundPreference } from "../preferences";
 import { itemOf, shipmentOf } from "./answers";
-import { cancel, checkChangeable, readReason, reasonsFor } from "./cancellation";
+import { cancel, checkChangeable, isPaidFor, readReason, reasonsFor } from "./cancellation";
 import { detailsAnswer } from "./details";
 import { invoiceToken } from "./invoice";
 import { listAnswer } from "./list";
@@ -32,9 +33,9 @@ import {
   stageOf,
 } from "./record";
 import { findShipment } from "./shipments";
+import { shownAddress } from "./shownAddress";
 import { summaryAnswer } from "./summary";
 import { trackingAnswer } from "./tracking";
-import { words } from "./words";
 
 export { newOrderNumber, type Order, type OrderRequest, placeOrder } from "./record";
 
@@ -57,14 +58,9 @@ function readAddress(call: Call, isIt: (address: { id?: string | number; address
 }
 
 /** What a change would do, for the customer to confirm. */
-const preview = (
-  order: Order,
-  call: Call,
-  due: number,
-  address?: OrderUpdateDetailsData["shippingAddress"],
-) => {
+const preview = (order: Order, call: Call, due: number, address?: Order["address"]) => {
   const answer: OrderUpdateDetailsData = {
-    shippingAddress: address,
+    shippingAddress: address && shownAddress({ ...order, address }, call),
     itemGroups: [
       {
         text: { en: `Arriving ${dayOf(due, call)}`, ar: `يصل ${dayOf(due, call)}` }[call.language],
@@ -183,7 +179,7 @@ export const routes: Routes = {
     const answer: CancellableItems = {
       items: items.map((item) => itemOf(item, order, call)),
       reasons: reasonsFor(call),
-      refundPref: words.refund[call.language],
+      refundPref: isPaidFor(order) ? refundPreference(call) : undefined,
     };
     return json(answer);
   },

@@ -18,10 +18,13 @@ beforeEach(async () => {
 });
 afterEach(() => vi.useRealTimers());
 
-test("one item of three is cancelled: the others still come, and only they are paid", async () => {
+test("one item of three is cancelled: the others still come, only they are paid, and the rest is refunded", async () => {
+  const balance = async () => (await ask("/_svc/customer-v1/credit")).data.data.balance;
+  const credits = await balance();
   const number = numbers.confirmed ?? "";
   const before = (await onOrder(number)).data;
-  const { items, reasons } = (await ask(`/_svc/order/order_items/cancellable/${number}`)).data;
+  const { items, reasons, refundPref } = (await ask(`/_svc/order/order_items/cancellable/${number}`)).data;
+  expect(refundPref.name).toBe("Zarn credits");
   expect(items).toHaveLength(3);
   const [{ itemNr, unitPrice, quantity }] = items;
   const wish = post({ items: [{ itemNr, reasonCode: reasons[0].code }] });
@@ -34,6 +37,7 @@ test("one item of three is cancelled: the others still come, and only they are p
   expect(after.itemsPending).toHaveLength(2);
   expect(after.itemsCancelled).toMatchObject([{ itemNr, cancelReasonText: reasons[0].name }]);
   expect(after.invoice.total).toBeCloseTo(before.invoice.total - unitPrice * quantity);
+  expect(await balance()).toBeCloseTo(credits + unitPrice * quantity);
 });
 
 test("an order that is moved to another day waits for it", async () => {

@@ -3,10 +3,10 @@ import { DailyExperiences } from "../../src/store/DailyExperiences";
 import { customerOf } from "../customer";
 import { listedDailyOrders } from "../grocery/first/details";
 import { type Call, json, type Routes } from "../http";
-import { isCompleted, itemOf, say } from "./answers";
-import { isCancelled, type Order, ordersOf, stageOf } from "./record";
-import { shownAddress } from "./shownAddress";
-import { detailsWords, listWords, stageWords, words } from "./words";
+import { say } from "./answers";
+import { detailsAnswer, reviewPrompts } from "./details";
+import { type Order, ordersOf } from "./record";
+import { listWords } from "./words";
 
 const pageSize = 4;
 
@@ -21,25 +21,14 @@ function pagesOf(orders: readonly ListedOrder[], call: Call, filters: OrderPages
     orders: wanted.slice((page - 1) * pageSize, page * pageSize),
     filters: { year: [{ key: "all", name: say(listWords.all, call) }, ...years], ...filters },
     totalPages: Math.max(1, Math.ceil(wanted.length / pageSize)),
-    reviewPrompts: {
-      orderlist_cta_product: say(words.reviewProduct, call),
-      orderlist_cta_delivery: say(words.reviewDelivery, call),
-      orderlist_cta_seller: say(detailsWords.seller, call),
-    },
+    reviewPrompts: reviewPrompts(call),
   } satisfies OrderPages);
 }
 
-const listed = (order: Order, call: Call): ListedOrder => ({
-  orderNr: order.nr,
-  createdAt: new Date(order.placedAt).toISOString(),
-  isPhoneVerified: shownAddress(order, call).isPhoneVerified,
-  giftMessage: order.address.type === "gift" ? say(detailsWords.gift, call) : undefined,
-  isReviewable: isCompleted(order) && !isCancelled(order),
-  items: order.items.map((item) => ({
-    ...itemOf(item, order, call),
-    statusDisplay: say(stageWords[item.cancelled ? "cancelled" : stageOf(order)], call),
-  })),
-});
+const listed = (order: Order, call: Call): ListedOrder => {
+  const { cms, supportTicketing, ...answer } = detailsAnswer(order, call);
+  return { ...answer, orderNr: order.nr };
+};
 
 export const routes: Routes = {
   "GET /_svc/order/api/orders": (call) =>

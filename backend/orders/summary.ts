@@ -63,7 +63,7 @@ export function summaryAnswer(order: Order, call: Call): OrderSummaryData {
     invoice: { sections: [{ title: summaryWords.invoice[language], entries: entriesOf(order, call) }] },
     payment: { paymentMethodCode, cardType: cardType?.toUpperCase(), cardMask, emi },
     itemGroups: [...parcels.filter(({ items }) => items.length > 0), ...cancelled],
-    shippingPreferences: order.leaveAtDoor ? [preferenceOf(order, call)] : [],
+    shippingPreferences: { delivery: order.leaveAtDoor ? [preferenceOf(order, call)] : [] },
     shippingAddress: shownAddress(order, call),
     actions: isOpen
       ? {

@@ -92,7 +92,7 @@ export function trackingAnswer(order: Order, call: Call, at: Subject = {}): Orde
     shippingAddress: shownAddress(order, call),
     deliveryMessage: message,
     deliveryMessageHeader: `<b>${message}</b>`,
-    shippingPreferences: isOpen ? [preferenceOf(order, call)] : [],
+    shippingPreferences: { delivery: isOpen ? [preferenceOf(order, call)] : [] },
     reviews: isDelivered ? reviewsOf(call) : undefined,
     actions: trackActions(order, call, at),
   };

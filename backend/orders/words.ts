@@ -40,7 +40,6 @@ export const words = {
   reviewDeliveryText: { en: "How did it arrive?", ar: "كيف وصلك؟" },
   contactless: { en: "Leave at my door", ar: "اتركه عند بابي" },
   contactlessText: { en: "The driver rings and steps back.", ar: "يرن السائق الجرس ويبتعد." },
-  refund: { en: "To the way you paid", ar: "إلى وسيلة الدفع نفسها" },
 } satisfies Record<string, Words>;
 
 /** Of the page that follows a parcel. */

@@ -55,6 +55,11 @@ export const ShippingPreferencesUtil = {
     );
   },
 
-  flattenPreferences: (groups?: ShippingPreferenceGroups | null): ShippingPreference[] =>
-    Object.values(groups ?? {}).flatMap(present),
+  /** Some answers about an order have them in one list already. */
+  flattenPreferences: (
+    preferences?: ShippingPreferenceGroups | readonly ShippingPreference[] | null,
+  ): ShippingPreference[] =>
+    Array.isArray(preferences)
+      ? present<ShippingPreference>(preferences)
+      : Object.values(preferences ?? {}).flatMap(present<ShippingPreference>),
 };

@@ -1,3 +1,4 @@
+import type { DefaultPreference } from "../account/PreferenceDefault";
 import type { AddressData } from "../address/AddressData";
 import type { ShownAddress } from "../address/ShippingAddress";
 import type { CartInvoiceData } from "../cart/CartData";
@@ -56,14 +57,10 @@ export interface OrderListData {
 }
 
 /** An order as the list of pages has it. */
-export interface ListedOrder {
+export interface ListedOrder extends OrderDetailsData {
   orderNr: string;
-  createdAt?: string;
-  isPhoneVerified?: boolean;
-  giftMessage?: string;
-  isReviewable?: boolean;
+  /** This and all that follows is of the daily shop. */
   items?: readonly OrderItemData[];
-  /** Of the daily shop. */
   orderStatus?: string;
   orderStatusDisplay?: string;
   total?: number;
@@ -87,6 +84,10 @@ export interface OrderPreference {
   status?: "available" | "active" | "disabled";
   isChangeable?: boolean;
 }
+
+/** In groups by what they are about, or in one list. */
+export type OrderPreferences =
+  Readonly<Record<string, readonly OrderPreference[]>> | readonly OrderPreference[];
 
 export interface OrderShipmentData {
   shipmentNr?: string;
@@ -112,7 +113,7 @@ export interface OrderDetailsData {
   hasInvoices?: boolean;
   shippingAddress?: ShownAddress;
   shippingFlags?: readonly ShippingFlag[];
-  shippingPreferences?: Record<string, readonly OrderPreference[]>;
+  shippingPreferences?: OrderPreferences;
   giftMessage?: string;
   isAddressChangeable?: boolean;
   isReviewable?: boolean;
@@ -175,13 +176,13 @@ export interface OrderTrackingData {
   deliveryMessageHeader?: string;
   deliveryMessage?: string;
   tradeInRef?: string;
-  shippingPreferences?: readonly OrderPreference[];
+  shippingPreferences?: OrderPreferences;
   reviews?: { entries?: readonly OrderActionButton[] };
 }
 
 /** What a change of the address or of the day would do. */
 export interface OrderUpdateDetailsData {
-  shippingAddress?: AddressData;
+  shippingAddress?: ShownAddress;
   itemGroups?: readonly { text?: string; subText?: string; items?: readonly OrderItemData[] }[];
 }
 
@@ -193,8 +194,8 @@ export interface CancelReason {
 export interface CancellableItems {
   items?: readonly (OrderItemData & { itemNr: string })[];
   reasons?: readonly CancelReason[];
-  /** Where the money goes. */
-  refundPref?: string;
+  /** Where the money goes. Some servers name it in a word. */
+  refundPref?: DefaultPreference | string;
 }
 
 export interface CancelledItems {

@@ -1,6 +1,6 @@
 import type { ShownAddress } from "../address/ShippingAddress";
 import type { EMIData } from "../payment/EMIData";
-import type { OrderPreference, TrackingAction } from "./OrderData";
+import type { OrderPreferences, TrackingAction } from "./OrderData";
 import type { OrderItemData } from "./OrderItemData";
 
 /** All three are texts with mark-up. */
@@ -30,7 +30,7 @@ export interface OrderSummaryData {
     emi?: EMIData;
   };
   itemGroups?: readonly SummaryItemGroup[];
-  shippingPreferences?: readonly OrderPreference[];
+  shippingPreferences?: OrderPreferences;
   shippingAddress?: ShownAddress;
   /** Only "update_address". */
   actions?: Record<string, TrackingAction | undefined>;

@@ -31,7 +31,10 @@ const shoes = { itemNr: "I2", offerCode: "o2", title: "Shoes" };
 
 async function cancelShirt(replies: Record<string, unknown>, itemsLeft = [shirt, null, shoes]) {
   const reasons = [{ code: "mind", name: "Changed my mind" }];
-  const server = fakeServer({ "cancellable/N1": { items: [shirt, null, shoes], reasons }, ...replies });
+  const server = fakeServer({
+    "cancellable/N1": { items: [shirt, null, shoes], reasons, refundPref: { name: "To your credits" } },
+    ...replies,
+  });
   const onCancelItems = vi.fn();
   render(
     <OrderCancelItemsV2Screen
@@ -43,6 +46,7 @@ async function cancelShirt(replies: Record<string, unknown>, itemsLeft = [shirt,
   );
   fireEvent.click(await screen.findByRole("checkbox", { name: "Shirt" }));
   fireEvent.click(screen.getByRole("radio", { name: "Changed my mind" }));
+  expect(screen.getByText("To your credits")).toBeTruthy();
   const button = screen.getByRole("button", { name: "Cancel 1 item" });
   server.replies["cancellable/N1"] = { items: itemsLeft, reasons };
   fireEvent.click(button);
@@ -138,7 +142,10 @@ test("an order moves to another of the customer's homes, and never to a collecti
   expect(onFailure).toHaveBeenCalledExactlyOnceWith("Too late");
 });
 
-const preview = { itemGroups: [{ text: "Monday", items: [shirt] }, null, { items: [shirt, shoes, null] }] };
+const preview = {
+  shippingAddress: { name: "Layla", address: "Palm Street 12" },
+  itemGroups: [{ text: "Monday", items: [shirt] }, null, { items: [shirt, shoes, null] }],
+};
 const confirmScreen = {
   date: { updateType: "date", newDate: "2026-12-28", isOverlay: true },
   address: { updateType: "address", newAddressId: 7, newAddressKey: "work" },
@@ -181,6 +188,7 @@ test.each([
     const button = await screen.findByRole("button", {
       name: kind === "date" ? "CONFIRM" : "CHANGE ADDRESS",
     });
+    expect(screen.getByText("Palm Street 12")).toBeTruthy();
     fireEvent.click(button);
     fireEvent.click(button);
     pressBack();

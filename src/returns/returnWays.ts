@@ -26,17 +26,19 @@ export const returnWays = {
   showStatusInfo: (
     navigator: ScreenNavigator,
     { status, rtcAwbNr, returnItemNr, productDetails }: ReturnItemData,
-  ) =>
+  ) => {
+    const orderNumber = productDetails?.orderNr;
     void navigator.showOverlay({
       screen: "zarn.ReturnsStatusInfoScreen",
       passProps: {
         status,
         rtcAwbNr,
         openReturnPolicy: () => openWebPage(navigator, "/return-policy"),
-        openOrderDetails: () => returnWays.showOrderDetails(navigator, productDetails?.orderNr ?? ""),
+        openOrderDetails: orderNumber ? () => returnWays.showOrderDetails(navigator, orderNumber) : undefined,
         openTrackShipment: () => returnWays.trackShipment(navigator, rtcAwbNr ?? "", returnItemNr),
       },
-    }),
+    });
+  },
 
   showOrderDetails: (navigator: ScreenNavigator, orderNumber: string) =>
     void navigator.push({ screen: "zarn.OrderDetailsScreen", passProps: { orderNumber } }),

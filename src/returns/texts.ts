@@ -12,6 +12,16 @@ export const texts = {
   return_policy: ["Return policy", "سياسة الإرجاع"],
   return_policy_header: ["Return policy", "سياسة الإرجاع"],
   return_view_order: ["See the order", "عرض الطلب"],
+  return_status_submitted: ["We have your return and are looking at it.", "وصلنا طلب الإرجاع ونحن نراجعه."],
+  return_status_approved: ["Your return is accepted.", "تم قبول طلب الإرجاع."],
+  return_status_declined: [
+    "This return wasn't accepted. The product stays with you.",
+    "لم يُقبل طلب الإرجاع، ويبقى المنتج لديك.",
+  ],
+  return_status_cancelled: [
+    "This return is cancelled. The product stays with you.",
+    "أُلغي طلب الإرجاع، ويبقى المنتج لديك.",
+  ],
   return_track_shipment: ["Follow the parcel", "تتبع الشحنة"],
   return_tracking_button_title: ["Follow the pick-up", "تتبع الاستلام"],
   return_shipment_title: ["Return parcel", "شحنة الإرجاع"],

@@ -55,6 +55,8 @@ export const OrderCancelItemsV2Screen: ScreenComponent = (props: OrderCancelItem
   const [isSending, setSending] = useState(false);
   const isSent = useRef(false);
   const items = present(data?.items);
+  const { refundPref } = data ?? {};
+  const refund = typeof refundPref === "string" ? refundPref : refundPref?.name;
 
   const toggle = (itemNr: string) =>
     setChosen(chosen.includes(itemNr) ? chosen.filter((one) => one !== itemNr) : [...chosen, itemNr]);
@@ -136,9 +138,9 @@ export const OrderCancelItemsV2Screen: ScreenComponent = (props: OrderCancelItem
                   />
                 ))}
               </View>
-              {data?.refundPref ? (
+              {refund ? (
                 <Text style={styles.refund}>
-                  {I18n.t("refund_to")} <Text style={styles.bold}>{data.refundPref}</Text>
+                  {I18n.t("refund_to")} <Text style={styles.bold}>{refund}</Text>
                 </Text>
               ) : null}
             </ScrollView>

@@ -25,6 +25,16 @@ export interface OrderCardProps {
   onUpdateOrder: () => void;
 }
 
+/** All of an order, whatever became of it. */
+const itemsOf = ({ itemsPending, shipments, itemsCancelled, itemsPaymentFailed }: ListedOrder) => [
+  ...present(itemsPending),
+  ...present(shipments).flatMap(({ items, status, statusDisplay }) =>
+    present(items).map((item) => ({ status, statusDisplay, ...item })),
+  ),
+  ...present(itemsCancelled),
+  ...present(itemsPaymentFailed),
+];
+
 /** An order with its items in a row. */
 export function OrderCard({ order, reviewPrompts, navigator, onUpdateOrder }: OrderCardProps) {
   const { width } = useWindowDimensions();
@@ -35,9 +45,8 @@ export function OrderCard({ order, reviewPrompts, navigator, onUpdateOrder }: Or
       screen: "zarn.OrderDetailsScreen",
       passProps: { orderNumber: orderNr, source: "orders", onUpdateOrder },
     });
-  const reviews = order.isReviewable
-    ? Object.values(ReviewsType).filter((kind) => reviewPrompts?.[`orderlist_cta_${kind}`])
-    : [];
+  const invitationTo = (kind: string) => reviewPrompts?.[`orderdetails_cta_${kind}`];
+  const reviews = order.isReviewable ? Object.values(ReviewsType).filter(invitationTo) : [];
   return (
     <View style={styles.card}>
       <View style={styles.header}>
@@ -55,14 +64,14 @@ export function OrderCard({ order, reviewPrompts, navigator, onUpdateOrder }: Or
           <Text style={styles.note}>
             {I18n.t("placed_on")} {formatDate(order.createdAt)}
           </Text>
-          {order.isPhoneVerified === false ? (
+          {order.shippingAddress?.isPhoneVerified === false ? (
             <Text style={styles.warning}>{I18n.t("order_phone_not_verified")}</Text>
           ) : null}
         </View>
         <Button title={I18n.t("order_card_details")} onPress={showDetails} textStyle={styles.link} />
       </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.items}>
-        {present(order.items).map((item, index) => (
+        {itemsOf(order).map((item, index) => (
           <View key={`${item.skuConfig} ${index}`} style={[styles.item, { width: width / 1.7 }]}>
             <ImageCDN imageKey={item.imageKey} resizeMode="contain" style={styles.picture} />
             <View style={styles.texts}>
@@ -81,7 +90,7 @@ export function OrderCard({ order, reviewPrompts, navigator, onUpdateOrder }: Or
           {reviews.map((kind) => (
             <Button
               key={kind}
-              title={reviewPrompts?.[`orderlist_cta_${kind}`]}
+              title={invitationTo(kind)}
               onPress={() =>
                 openReview(navigator, kind, {
                   orderNumber: orderNr,

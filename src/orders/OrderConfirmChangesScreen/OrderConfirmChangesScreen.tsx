@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { ScrollView, View } from "react-native";
-import { AddressSummary } from "../../address/AddressCard/AddressSummary";
+import { OrderAddress } from "../../address/OrderAddress";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { untilAnswered } from "../../api/untilAnswered";
@@ -17,6 +17,7 @@ import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useNoWayBack } from "../../navigation/useNoWayBack";
 import { ScreenState } from "../../store/states";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { hasMembers } from "../../utils/hasMembers";
 import { present } from "../../utils/present";
 import type { OrderUpdateDetailsData } from "../OrderData";
 import { OrderPicture } from "../OrderPicture";
@@ -86,11 +87,13 @@ export const OrderConfirmChangesScreen: ScreenComponent = (props: OrderConfirmCh
       {() => (
         <>
           <ScrollView showsVerticalScrollIndicator={false} style={styles.list}>
-            {order?.shippingAddress ? (
-              <>
-                <Text style={styles.title}>{I18n.t("updated_delivery_address")}</Text>
-                <AddressSummary address={order.shippingAddress} />
-              </>
+            {hasMembers(order?.shippingAddress) ? (
+              <OrderAddress
+                navigator={navigator}
+                title={I18n.t("updated_delivery_address")}
+                shippingAddress={order.shippingAddress}
+                onVerifyPhone={load}
+              />
             ) : null}
             <Text accessibilityRole="header" style={styles.title}>
               {I18n.t("affected_items", { count })}

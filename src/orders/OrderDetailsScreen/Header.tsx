@@ -88,7 +88,7 @@ export function Header(props: OrderDetailsProps) {
       />
       <ShippingFlags shippingFlags={order.shippingFlags} style={styles.flags} />
       <ShippingPreferencesFlags
-        preferences={preferences.filter(({ isChangeable }) => isChangeable === false)}
+        preferences={preferences.filter(({ isChangeable }) => !isChangeable)}
         style={styles.flags}
       />
       {giftMessage ? (

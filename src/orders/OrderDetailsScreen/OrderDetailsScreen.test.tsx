@@ -63,6 +63,13 @@ test.each([
   expect(screen.queryByRole("heading", { name: "Delivery" }) !== null).toBe(isShown);
 });
 
+test("a wish that can't be changed any more is still told, without a switch", async () => {
+  const { isChangeable, ...fixed } = door;
+  await show({ ...order, shippingPreferences: { a: [{ ...fixed, status: "active" }] } });
+  expect(screen.getByText("Leave at my door")).toBeTruthy();
+  expect(screen.queryByRole("switch")).toBeNull();
+});
+
 test("a wish that the server refuses stays as it was, and one that it takes brings the new order", async () => {
   const server = await show({ ...order, shippingPreferences: { a: [{ ...door, status: "available" }] } });
   const isOn = () => screen.getByRole("switch").getAttribute("aria-checked");

@@ -1,6 +1,7 @@
 import { ScrollView, View } from "react-native";
 import { OrderAddress } from "../../address/OrderAddress";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { ShippingPreferencesUtil } from "../../checkout/ShippingPreferencesUtil";
 import { SmartAssistEntryPoints } from "../../help/SmartAssistCodes";
 import { useLiveHelpButton } from "../../help/useLiveHelpButton";
 import { I18n } from "../../i18n/I18n";
@@ -102,15 +103,17 @@ export const OrderSummaryScreen: ScreenComponent = (props: OrderSummaryScreenPro
                 />
               </View>
             ) : null}
-            {present(data?.shippingPreferences).map(({ code, name, description }) => (
-              <View key={code} style={[styles.block, styles.preference]}>
-                <Image source={ThemeManager.icons.shippingMethod(code)} style={styles.icon} />
-                <View style={styles.texts}>
-                  <Text>{name}</Text>
-                  <Text style={styles.note}>{description}</Text>
+            {ShippingPreferencesUtil.flattenPreferences(data?.shippingPreferences).map(
+              ({ code, name, description }) => (
+                <View key={code} style={[styles.block, styles.preference]}>
+                  <Image source={ThemeManager.icons.shippingMethod(code)} style={styles.icon} />
+                  <View style={styles.texts}>
+                    <Text>{name}</Text>
+                    <Text style={styles.note}>{description}</Text>
+                  </View>
                 </View>
-              </View>
-            ))}
+              ),
+            )}
             <View style={styles.block}>
               <Invoice sections={present(data?.invoice?.sections)} />
               <PaymentMethod payment={data?.payment} />

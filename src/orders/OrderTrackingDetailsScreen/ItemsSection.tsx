@@ -9,6 +9,7 @@ import type { OrderTrackingData } from "../OrderData";
 import { OrderItem } from "../OrderItem";
 import type { OrderItemData } from "../OrderItemData";
 import { styles } from "./styles";
+import { trackedItem } from "./trackedItem";
 import type { useTrackingActions } from "./useTrackingActions";
 
 interface Props {
@@ -21,7 +22,7 @@ const links = ["cancel_items", "proof_of_delivery", "cancel_shipment", "cancel_v
 
 /** What is on its way, and what can be done about these items. */
 export function ItemsSection({ navigator, order, offer }: Props) {
-  const { item, type } = order;
+  const item = trackedItem(order);
   const groups = present(order.itemGroups);
   const items = item ? [item] : groups.flatMap((group) => present(group.items));
   const coming = items.filter(({ status }) => status !== OrderStatusValues.CANCELLED);
@@ -47,7 +48,7 @@ export function ItemsSection({ navigator, order, offer }: Props) {
           return <Button key={name} title={action?.text} onPress={action?.press} textStyle={styles.link} />;
         })}
       </View>
-      {canCancel && type !== "dartex" ? (
+      {canCancel && order.type !== "dartex" ? (
         <Text style={styles.note}>{I18n.t("items_summary_message")}</Text>
       ) : null}
       {item ? drawItem(item, 0) : null}

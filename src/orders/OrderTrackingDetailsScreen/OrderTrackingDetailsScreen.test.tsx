@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { bringToForeground, sendToBackground } from "../../../shell/react-native/AppState";
 import { later, Refused, type Reply, silence } from "../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../shell/testing/showScreen";
+import { CustomerActions } from "../../account/CustomerActions";
 import type { OrderTrackingData } from "../OrderData";
 import { OrderTrackingDetailsScreen } from "./OrderTrackingDetailsScreen";
 
@@ -92,6 +93,47 @@ test("a finished order leads back to the list, but not once the customer has lef
   await settle();
   expect(second.navigator.pop).not.toHaveBeenCalled();
   expect(scrollToCompleted).toHaveBeenCalledOnce();
+});
+
+test("an order's items are counted without the empty record of the single item that it isn't", async () => {
+  const itemGroups = [{ items: [{ title: "Shirt" }, { title: "Shoes" }] }];
+  await open({ "order/N1": { ...order, item: {}, itemGroups } });
+  expect(screen.getByRole("heading", { name: "2 items" })).toBeDefined();
+  expect(screen.getAllByText(/^Sh/)).toHaveLength(2);
+});
+
+test("a wish for the delivery can be changed here as on the order's page", async () => {
+  const door = {
+    code: "CONTACTLESS_DELIVERY",
+    name: "Leave at my door",
+    status: "available",
+    isChangeable: true,
+  };
+  const { server } = await open({
+    "order/N1": { ...order, shippingPreferences: { delivery: [door], other: null } },
+  });
+  await press(/^Leave at my door/, "checkbox");
+  expect(server.bodies).toContainEqual({ code: door.code, isSelected: true });
+});
+
+test("whom the server has forgotten signs in where the order's page was, or goes back", async () => {
+  const forgotten = new Refused("Please sign in to continue.", 401);
+  const answers = { "order/N1": forgotten, "customer/get": forgotten };
+  const actions = [CustomerActions.signInSuccess({ id: 1 })];
+  const { server, store, navigator } = await showScreen(
+    OrderTrackingDetailsScreen,
+    { orderNumber: "N1" },
+    { answers, actions },
+  );
+  await settle(50);
+  await press("Back");
+  expect(navigator.pop).toHaveBeenCalledOnce();
+  await press("Sign in");
+  expect(navigator.showModal).toHaveBeenCalledOnce();
+  server.replies["order/N1"] = order;
+  await act(async () => void store.dispatch(CustomerActions.signInSuccess({ id: 1 })));
+  await settle();
+  expect(screen.getByText("N1")).toBeDefined();
 });
 
 test("what the server refuses is explained and opens nothing", async () => {

@@ -1,7 +1,9 @@
 import { useState } from "react";
+import { OfCustomer } from "../../account/OfCustomer";
 import { MapUtil } from "../../address/MapUtil";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { I18n } from "../../i18n/I18n";
+import { EmptyView } from "../../kit/EmptyView";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { ProgressLoader } from "../../kit/ProgressLoader";
 import { ScreenView } from "../../kit/ScreenView";
@@ -31,6 +33,23 @@ export interface OrderTrackingDetailsScreenProps extends ScreenProps, Tracked {
 
 /** Where an order, a shipment or an item stands, and every change that is still possible. */
 export const OrderTrackingDetailsScreen: ScreenComponent = (props: OrderTrackingDetailsScreenProps) => {
+  const { navigator } = props;
+  return (
+    <OfCustomer
+      navigator={navigator}
+      renderGuest={(signIn) => (
+        <ScreenView offsetHeader="none">
+          <TrackingHeader onBack={() => void navigator.pop()} />
+          <EmptyView type="SIGN_IN_REQUIRED" buttonAction={signIn} />
+        </ScreenView>
+      )}
+    >
+      <Tracking {...props} />
+    </OfCustomer>
+  );
+};
+
+function Tracking(props: OrderTrackingDetailsScreenProps) {
   const { orderNumber, shipmentNumber, itemNumber } = props;
   const navigator = usePushOnce(props.navigator);
   const { notice, notify } = useNotice();
@@ -93,4 +112,4 @@ export const OrderTrackingDetailsScreen: ScreenComponent = (props: OrderTracking
       {notice}
     </ScreenView>
   );
-};
+}

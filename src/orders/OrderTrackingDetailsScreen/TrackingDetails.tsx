@@ -1,5 +1,6 @@
 import { useRef } from "react";
 import { type LayoutChangeEvent, type NativeScrollEvent, ScrollView, View } from "react-native";
+import { ShippingPreferencesUtil } from "../../checkout/ShippingPreferencesUtil";
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { Loader } from "../../kit/Loader";
@@ -79,7 +80,7 @@ export function TrackingDetails({ order, isExpress, update, onCopy, onStatusLeav
           change={offer("update_address")}
           onVerify={update}
         />
-        {present(order.shippingPreferences).map((preference) => (
+        {ShippingPreferencesUtil.flattenPreferences(order.shippingPreferences).map((preference) => (
           <Preference
             key={preference.code}
             preference={preference}

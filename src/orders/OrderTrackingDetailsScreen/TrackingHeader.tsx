@@ -17,11 +17,11 @@ interface Props {
   onBack: () => void;
   help?: TrackingHelp;
   /** The part of the page that says how the order stands has left the screen. */
-  isStatusAway: boolean;
+  isStatusAway?: boolean;
   /** What to say in its place: text with mark-up. */
   status?: string;
   /** It lies over the live map. */
-  isOverMap: boolean;
+  isOverMap?: boolean;
 }
 
 /** As large as the titles of all top bars. */

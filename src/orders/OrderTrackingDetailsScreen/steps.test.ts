@@ -10,6 +10,11 @@ test.each([
   ["first and last where the last is current", steps("a", "b", "now"), ["a", "now"]],
   ["first and last where none is current", steps("a", "b", "c"), ["a", "c"]],
   ["the current one between them", steps("a", "b", "now", "d", "e"), ["a", "now", "e"]],
+  [
+    "the only one that says how the order stands",
+    [{ key: "a", status: {} }, ...steps("b", "now", "d")],
+    ["a", "now", "d"],
+  ],
   ["nothing", [], []],
 ])("a short timeline shows %s", (_, timeline, shown) => {
   expect(shortTimeline(timeline).map(({ key }) => key)).toEqual(shown);

@@ -1,8 +1,10 @@
 import { ThemeManager } from "../../theme/ThemeManager";
+import { hasMembers } from "../../utils/hasMembers";
 import { present } from "../../utils/present";
 import type { OrderTrackingData, TrackingStep } from "../OrderData";
 
-export const currentStep = (timeline: readonly TrackingStep[]) => timeline.find(({ status }) => status);
+export const currentStep = (timeline: readonly TrackingStep[]) =>
+  timeline.find(({ status }) => hasMembers(status));
 
 const ends: readonly (string | undefined)[] = ["delivered", "terminal", "cancelled"];
 

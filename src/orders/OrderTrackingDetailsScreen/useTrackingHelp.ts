@@ -6,8 +6,10 @@ import { findHelpEntry, offeredHelpEntry } from "../../help/findHelpEntry";
 import { SmartAssistEntryPoints } from "../../help/SmartAssistCodes";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppSelector } from "../../store/AppHooks";
+import { hasMembers } from "../../utils/hasMembers";
 import { present } from "../../utils/present";
 import type { OrderTrackingData } from "../OrderData";
+import { trackedItem } from "./trackedItem";
 
 export interface TrackingHelp {
   title: string;
@@ -24,7 +26,7 @@ export function useTrackingHelp(
 ): TrackingHelp | undefined {
   const entry = useAppSelector((state) => offeredHelpEntry(state, page));
   const [isLoading, setLoading] = useState(false);
-  const { orderNr, shipmentNr, itemNr, item, itemGroups, actions } = order ?? {};
+  const { orderNr, shipmentNr, itemNr, itemGroups, actions } = order ?? {};
   const chat = actions?.live_chat_dartex;
 
   const openFreshDeskChat = async () => {
@@ -36,8 +38,9 @@ export function useTrackingHelp(
     }
     setLoading(false);
   };
-  if (chat) return { title: chat.text || entry?.title || "", isLoading, open: openFreshDeskChat };
+  if (hasMembers(chat)) return { title: chat.text || entry?.title || "", isLoading, open: openFreshDeskChat };
   if (!entry) return undefined;
+  const item = trackedItem(order ?? {});
   const items = item ? [item] : present(itemGroups).flatMap((group) => present(group.items));
   return {
     title: entry.title ?? "",

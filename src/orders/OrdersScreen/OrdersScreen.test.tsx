@@ -5,6 +5,7 @@ import { providePlatform } from "../../../platform";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { fakeServer } from "../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../shell/testing/fakes";
+import { showScreen } from "../../../shell/testing/showScreen";
 import { ApiClient } from "../../api/ApiClient";
 import { configureStore } from "../../app/configureStore";
 import { texts } from "../../app/texts";
@@ -14,6 +15,24 @@ import { OrdersScreen } from "./OrdersScreen";
 beforeEach(() => {
   providePlatform(fakePlatform());
   I18n.configure(...texts);
+});
+
+test("a card shows all that was ordered, what can be said about it, and a number that isn't verified", async () => {
+  const order = {
+    orderNr: "N1",
+    isReviewable: true,
+    shippingAddress: { isPhoneVerified: false },
+    itemsPending: [{ title: "Shirt" }],
+    shipments: [null, { statusDisplay: "Delivered", items: [{ title: "Shoes" }] }],
+    itemsCancelled: [{ title: "Hat" }],
+    itemsPaymentFailed: null,
+  };
+  const reviewPrompts = { orderdetails_cta_seller: "Rate the seller" };
+  await showScreen(OrdersScreen, {}, { answers: { "api/orders": { orders: [order], reviewPrompts } } });
+  for (const text of ["Shirt", "Shoes", "Delivered", "Hat", "Rate the seller"]) {
+    expect(screen.getByText(text)).toBeTruthy();
+  }
+  expect(screen.getByText(I18n.t("order_phone_not_verified"))).toBeTruthy();
 });
 
 test("orders are asked for by the year that is chosen, for as long as the server knows it", async () => {

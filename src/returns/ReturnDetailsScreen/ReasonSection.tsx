@@ -32,9 +32,11 @@ export function ReasonSection({ navigator, details, onPressImages }: Props) {
       <Text selectable style={styles.number}>
         {I18n.t("return_id")} {leftToRight(returnItemNr)}
       </Text>
-      <Text style={styles.secondary}>
-        {I18n.t("return_requested_on")} {formatUtcDate(itemCreatedAt)}
-      </Text>
+      {itemCreatedAt ? (
+        <Text style={styles.secondary}>
+          {I18n.t("return_requested_on")} {formatUtcDate(itemCreatedAt)}
+        </Text>
+      ) : null}
       {reason ? (
         <View style={styles.reason}>
           <Text style={styles.secondary}>{I18n.t("return_reason")}</Text>

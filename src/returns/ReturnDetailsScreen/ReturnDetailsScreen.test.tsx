@@ -21,7 +21,7 @@ beforeEach(() => {
 });
 
 async function open(replies: Record<string, unknown>) {
-  const server = fakeServer({ "details/R1": details("submitted", { isCancellable: true }), ...replies });
+  const server = fakeServer({ "details/R1": details("submitted"), ...replies });
   const props = { navigator: fakeNavigator(), returnNumber: "R1", onCancelReturn: vi.fn() };
   render(<ReturnDetailsScreen componentId="return" {...props} />);
   await screen.findByText("It is submitted");
@@ -66,4 +66,5 @@ test("a pick-up without a title, unread messages and a credit note that is no we
   for (const text of ["Tomorrow", "You have a new message", "2"])
     expect(screen.getByText(text)).toBeDefined();
   expect(screen.queryByText("Credit note")).toBeNull();
+  expect(screen.queryByText(/^Requested on/)).toBeNull();
 });

@@ -78,6 +78,8 @@ export function ReturnDetailsScreen(props: ReturnDetailsScreenProps) {
   const renderDetails = () => {
     if (!data) return null;
     const { returnItemNr = returnNumber, productDetails, rtcAwbNr, creditNoteUrl = "" } = data;
+    // Not every server says it of those that it has approved, too.
+    const { isCancellable = data.status?.code === ReturnItemStatuses.SUBMITTED } = data;
     const hasCreditNote = isWebAddress(creditNoteUrl);
     const orderNumber = productDetails?.orderNr;
     return (
@@ -126,7 +128,7 @@ export function ReturnDetailsScreen(props: ReturnDetailsScreenProps) {
           ) : null}
           <LinkRow title={I18n.t("return_policy")} onPress={() => openWebPage(navigator, "/return-policy")} />
         </View>
-        {data.isCancellable ? (
+        {isCancellable ? (
           <Button
             title={I18n.t("return_cancel")}
             isLoading={isCancelling}

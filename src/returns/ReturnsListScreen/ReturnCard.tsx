@@ -34,9 +34,11 @@ export function ReturnCard(props: Props) {
           <Text selectable style={styles.number}>
             {I18n.t("return_id")} {leftToRight(returnItemNr)}
           </Text>
-          <Text style={styles.date}>
-            {I18n.t("return_requested_on")} {formatUtcDate(itemCreatedAt)}
-          </Text>
+          {itemCreatedAt ? (
+            <Text style={styles.date}>
+              {I18n.t("return_requested_on")} {formatUtcDate(itemCreatedAt)}
+            </Text>
+          ) : null}
           {isTrackingAvailable ? (
             <TrackingLink onPress={() => props.openTrackingRequestTimeline(returnItemNr)} />
           ) : null}

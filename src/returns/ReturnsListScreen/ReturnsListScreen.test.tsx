@@ -50,7 +50,10 @@ test("a card leads to its details, to what its status means and to its conversat
   expect(screen.queryByText("Follow the pick-up")).toBeNull();
 
   fireEvent.click(screen.getByText("Approved"));
-  expect(opened(navigator.showOverlay)).toMatchObject([{ screen: "zarn.ReturnsStatusInfoScreen" }]);
+  const [explanation] = opened(navigator.showOverlay);
+  expect(explanation?.screen).toBe("zarn.ReturnsStatusInfoScreen");
+  // The list doesn't say which order it was.
+  expect(explanation?.passProps.openOrderDetails).toBeUndefined();
   expect(navigator.push).not.toHaveBeenCalled();
 
   fireEvent.click(screen.getByRole("button", { name: "Reason Too small" }));

@@ -6,6 +6,7 @@ import { Overlay } from "../../kit/Overlay";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import type { ScreenProps } from "../../navigation/screens";
+import { ReturnItemStatuses } from "../../store/statuses";
 import { StyleSheet } from "../../theme/StyleSheet";
 import type { ReturnStatus } from "../ReturnData";
 import { StatusPill } from "../StatusPill";
@@ -15,17 +16,35 @@ export interface ReturnsStatusInfoScreenProps extends ScreenProps {
   /** There is a parcel to follow. */
   rtcAwbNr?: string;
   openReturnPolicy: () => void;
-  openOrderDetails: () => void;
+  /** Where the order is known. */
+  openOrderDetails?: () => void;
   openTrackShipment: () => void;
+}
+
+/** For a server that doesn't explain it. */
+function explanationOf(code: string | undefined): string | undefined {
+  switch (code) {
+    case ReturnItemStatuses.SUBMITTED:
+      return I18n.t("return_status_submitted");
+    case ReturnItemStatuses.APPROVED:
+      return I18n.t("return_status_approved");
+    case ReturnItemStatuses.DECLINED:
+      return I18n.t("return_status_declined");
+    case ReturnItemStatuses.CANCELLED:
+      return I18n.t("return_status_cancelled");
+    default:
+      return undefined;
+  }
 }
 
 /** What a return's status means, and where to read more. */
 export function ReturnsStatusInfoScreen(props: ReturnsStatusInfoScreenProps) {
-  const { navigator, status, rtcAwbNr } = props;
+  const { navigator, status, rtcAwbNr, openOrderDetails } = props;
+  const description = status?.description || explanationOf(status?.code);
   const overlay = useRef<ComponentRef<typeof Overlay>>(null);
   const links = [
     { title: I18n.t("return_policy"), open: props.openReturnPolicy },
-    { title: I18n.t("return_view_order"), open: props.openOrderDetails },
+    ...(openOrderDetails ? [{ title: I18n.t("return_view_order"), open: openOrderDetails }] : []),
     ...(rtcAwbNr ? [{ title: I18n.t("return_track_shipment"), open: props.openTrackShipment }] : []),
   ];
   return (
@@ -33,9 +52,7 @@ export function ReturnsStatusInfoScreen(props: ReturnsStatusInfoScreenProps) {
       {() => (
         <View style={styles.content}>
           <StatusPill status={status} />
-          {status?.description ? (
-            <HtmlView value={status.description} stylesheet={{ p: styles.description }} />
-          ) : null}
+          {description ? <HtmlView value={description} stylesheet={{ p: styles.description }} /> : null}
           <View style={styles.links}>
             {links.map(({ title, open }, index) => (
               <Fragment key={title}>
