@@ -45,14 +45,12 @@ test("a carousel that comes without products gets them, and loses its link", asy
   const carousel = { type: "productCarousel", productUrl: "/near?limit=3", moduleHeader, products: [] };
   Object.assign(server.replies, {
     "post-atc-cms": sections(carousel),
-    "/near": { hits: [{ sku: "bread" }] },
+    "/near": { hits: [{ sku: "bread", max_qty: null }] },
   });
   store.dispatch(getPostATCPopupCMS("list", 1, added));
   await settle();
-  expect(state().postATCCMS).toMatchObject({
-    products: [{ sku: "bread" }],
-    moduleHeader: { titleText: "With it" },
-  });
+  expect(state().postATCCMS.products).toEqual([{ sku: "bread" }]);
+  expect(state().postATCCMS.moduleHeader?.titleText).toBe("With it");
   expect(state().postATCCMS.moduleHeader?.linkUrl).toBeUndefined();
 });
 

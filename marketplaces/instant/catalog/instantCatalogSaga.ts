@@ -5,6 +5,7 @@ import { type Keep, takeNewest } from "../../../src/api/takeNewest";
 import type { CmsModuleItem } from "../../../src/cms/CmsPage";
 import { StaticPageUtil } from "../../../src/cms/StaticPageUtil";
 import { present } from "../../../src/utils/present";
+import { withoutNulls } from "../../../src/utils/withoutNulls";
 import { InstantCatalogActions, InstantCatalogActionTypes } from "./InstantCatalogActions";
 import { InstantCatalogService, type PostATCCMSRequest } from "./InstantCatalogService";
 
@@ -17,7 +18,7 @@ async function getPopup(request: PostATCCMSRequest): Promise<CmsModuleItem> {
   const { data: listing } = await InstantCatalogService.getPostATCCMSCarouselProducts(popup.productUrl ?? "");
   return {
     ...popup,
-    products: present(listing?.hits),
+    products: withoutNulls(present(listing?.hits)),
     moduleHeader: { ...popup.moduleHeader, linkUrl: undefined },
   };
 }

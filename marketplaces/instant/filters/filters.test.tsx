@@ -171,6 +171,21 @@ test("all filters are chosen one after another, and shown in the listing once at
   expect(navigator.dismissModal).toHaveBeenCalledOnce();
 });
 
+// As a server writes what isn't there.
+const nothing = null as unknown as undefined;
+
+test("filters open while none has been chosen, and a price has no ends of its own yet", async () => {
+  const data = { minDefault: 2, maxDefault: 90, minUser: nothing, maxUser: nothing };
+  const price = { code: "filter_attr_price", title: "Price", data };
+  const search = { f: nothing };
+  const props = { search, initialSearch: search, filterAttributes: [brand, price], onApplyFilter: vi.fn() };
+  const { unmount } = await showScreen(InstantFiltersScreen, props, { marketplace: "zarninstant" });
+  expect(screen.getByRole("button", { name: "Brand" })).toBeTruthy();
+  unmount();
+  await showScreen(InstantFilterPriceScreen, { ...props, filterAttribute: price });
+  expect(screen.getAllByRole<HTMLInputElement>("textbox").map(({ value }) => value)).toEqual(["", ""]);
+});
+
 test("one press sorts, and says by what", async () => {
   const onApplySort = vi.fn();
   const price = { by: "price", dir: "asc", title: "Price" } as const;

@@ -126,3 +126,10 @@ test("each content has its own popups, and another shelf may show all of them", 
   close();
   expect(popups()).toEqual({});
 });
+
+test("a listing without a limit shows popups from the start", () => {
+  const catalog = answerOf("fruit", 1, { postATCCMSLimit: null as unknown as undefined });
+  const unlimited = new InstantListingContent(catalog, { dispatch: store.dispatch, scrollToTop, onPage });
+  unlimited.open();
+  expect(popups()[unlimited.state.catalogId]?.maxPopups).toBeUndefined();
+});

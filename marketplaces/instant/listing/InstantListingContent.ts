@@ -83,7 +83,9 @@ export class InstantListingContent extends ScreenModel<State> {
   open = (): (() => void) => {
     this.isOpen = true;
     const { catalog, catalogId } = this.state;
-    this.screen.dispatch(InstantCatalogActions.insertPopupCatIdPair(catalogId, catalog.postATCCMSLimit));
+    this.screen.dispatch(
+      InstantCatalogActions.insertPopupCatIdPair(catalogId, catalog.postATCCMSLimit ?? undefined),
+    );
     this.screen.onPage(catalog, catalogId);
     return () => {
       this.isOpen = false;

@@ -12,12 +12,12 @@ import { type FilterScreenProps, useFilteredListing } from "../useFilteredListin
 
 export type InstantFilterPriceScreenProps = FilterScreenProps;
 
-const textOf = (bound: number | undefined) => (bound === undefined ? undefined : String(bound));
+const textOf = (bound: number | null | undefined) => (bound == null ? undefined : String(bound));
 
 /** The least and the most that products may cost. Either may stay open. */
 export function InstantFilterPriceScreen(props: InstantFilterPriceScreenProps) {
   const { navigator, search, filterAttribute, isOverlay } = props;
-  const { code, title, data = {} } = filterAttribute;
+  const { code, title, data } = filterAttribute;
   const { overlay, close, isApplying, isClearing, apply, clear } = useFilteredListing(props);
   const isInForce = codesOf(search.f?.[code]).some(Boolean);
   const submit = ({ min = "", max = "" }: PriceTexts) => {
@@ -25,11 +25,11 @@ export function InstantFilterPriceScreen(props: InstantFilterPriceScreenProps) {
     else if (isInForce) clear();
     else close();
   };
-  const defaults = { min: textOf(data.minDefault), max: textOf(data.maxDefault) };
+  const defaults = { min: textOf(data?.minDefault), max: textOf(data?.maxDefault) };
   return (
     <FilterFrame {...{ navigator, overlay, isOverlay, title }} onBack={close}>
       <Form<PriceTexts>
-        initialValues={{ min: textOf(data.minUser), max: textOf(data.maxUser) }}
+        initialValues={{ min: textOf(data?.minUser), max: textOf(data?.maxUser) }}
         validate={priceErrors}
         onSubmit={submit}
       >

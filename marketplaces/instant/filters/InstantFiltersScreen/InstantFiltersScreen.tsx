@@ -33,8 +33,8 @@ const CATEGORY = "category";
 const PRICE = "filter_attr_price";
 
 /** The category is where the customer is. Both ends of a price are one choice. */
-function selectedCount({ f = {} }: CatalogSearchQuery, code: string): number {
-  const { [CATEGORY]: _, [PRICE]: price, ...others } = f;
+function selectedCount({ f }: CatalogSearchQuery, code: string): number {
+  const { [CATEGORY]: _, [PRICE]: price, ...others } = f ?? {};
   if (code === PRICE) return codesOf(price).some(Boolean) ? 1 : 0;
   return codesOf(others[code]).length;
 }
