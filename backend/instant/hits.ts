@@ -123,13 +123,15 @@ export function specialPricesOf(product: Product, asker: Asker): InstantPrices {
 export function instantHitOf(product: Product, asker: Asker & Partial<Pick<Call, "headers">>, position = 0) {
   const { country } = asker;
   const { price, now } = pricesNow(product, country, isMember(asker));
+  const { name: _, ...hit } = hitOf(product, { ...asker, marketplace: "zarninstant" }, position);
+  const { isLocked, modal } = lockOf(product, asker) ?? {};
   return {
-    ...hitOf(product, { ...asker, marketplace: "zarninstant" }, position),
+    ...hit,
     price,
     sale_price: now < price ? now : null,
     isCustomizable: isChosen(product),
     label: labelOf(product, asker),
-    lockedProductDetails: lockOf(product, asker),
+    lockedProductDetails: isLocked ? { isLocked, modal } : undefined,
     ...specialPricesOf(product, asker),
   } satisfies InstantHit;
 }

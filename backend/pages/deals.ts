@@ -145,7 +145,7 @@ function bestsellerTiles(call: Call): BestsellerTile[] {
       title: shelf.name[call.language],
       skus: mixedGoods(goods.sort((one, other) => one.rank - other.rank))
         .slice(0, 7)
-        .map((product, index) => instantHitOf(product, call, index)),
+        .map((product, ix) => ({ ...instantHitOf(product, call), index: undefined, ix })),
       gapt: gapt(`best-${code}`, `${call.rest}-${index}`),
       linkUrl: `/${code}`,
     };

@@ -44,7 +44,7 @@ const open = (bulk: Reply = { items: [] }, answer: Reply = page) =>
   );
 /** The tile's, in the order of the list. */
 const more = async (index: number) => {
-  screen.getAllByRole("button", { name: "One more" })[index]?.click();
+  screen.getAllByRole("button", { name: /^One more: / })[index]?.click();
   await settle();
 };
 const overlays = (navigator: Awaited<ReturnType<typeof open>>["navigator"]) =>
@@ -130,7 +130,7 @@ test("the look at the cart takes out what a rider can't carry, and sets the rest
   );
   expect(screen.getByText("Too much")).toBeTruthy();
   expect(screen.getByRole("button", { name: "UPDATE CART" }).getAttribute("aria-disabled")).toBe("true");
-  screen.getAllByRole("button", { name: "One less" })[1]?.click();
+  screen.getAllByRole("button", { name: /^One less: / })[1]?.click();
   await settle();
   expect(screen.getByText("A lot")).toBeTruthy();
   await press("UPDATE CART");

@@ -54,7 +54,6 @@ export interface InstantPrices {
 
 /** A product of the instant catalog, as its lists and modules hold it. */
 export interface InstantHit extends CatalogHit, InstantPrices {
-  title?: string;
   index?: number;
   /** The same, among bestsellers. */
   ix?: number;

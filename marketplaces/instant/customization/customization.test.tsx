@@ -87,6 +87,26 @@ test("where all that there is lies in the cart, nothing more can be added", asyn
   expect(isOff("ALL IN YOUR CART")).toBe(true);
 });
 
+test.each([
+  [{}, true],
+  [{ isLocked: false }, false],
+])(
+  "a product whose lock has only an explanation can't be added, and shows it: %j",
+  async (more, isLocked) => {
+    const modal = { title: "Only for members.", ctaText: "Join", cta: "/one" };
+    const lockedProductDetails = { ATCOverride: "For members", modal, ...more };
+    const { navigator } = await customize({}, { "catalog/pdp": { ...cake, lockedProductDetails } });
+    await press("Nothing", "radio");
+    expect(isOff("For members")).toBe(isLocked);
+    if (!isLocked) return expect(screen.queryByText(/Only for members/)).toBeNull();
+    await press(/Only for members/);
+    expect(navigator.showOverlay.mock.lastCall?.[0]).toMatchObject({
+      screen: "zarn.InstantTooltipScreen",
+      passProps: { modal: { ctaUrl: "/one" } },
+    });
+  },
+);
+
 const summarize = (answers: Record<string, Reply>, ...held: InstantCartLine[]) =>
   showScreen(
     InstantCustomizationsSummaryScreen,

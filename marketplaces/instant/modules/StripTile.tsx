@@ -104,7 +104,7 @@ export function StripTile(props: StripTileProps) {
         style={[styles.stepperPlace, { height: size.height }]}
         pointerEvents={isCustomizable ? "none" : "box-none"}
       >
-        <About value={item.name}>
+        <About value={name}>
           <InstantQuantitySelectorTicker
             stepper={isCustomizable ? { ...stepper, count: total } : stepper}
             isReorder

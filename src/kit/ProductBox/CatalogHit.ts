@@ -15,6 +15,8 @@ export interface CatalogHit {
   offer_code?: string;
   url?: string;
   name?: string;
+  /** In its place, among the goods of the instant marketplace. */
+  title?: string;
   brand?: string;
   image_key?: string;
   /** More than one for a product that should be seen from all sides before it is opened. */

@@ -42,7 +42,7 @@ export function InstantCustomizeQuantityTicker(props: Props) {
   const text = I18n.t(qty > 0 ? "instant_customize_text" : "instant_add");
   return (
     <Touchable
-      accessibilityLabel={undefined}
+      accessibilityLabel={qty > 0 ? `${text} ${qty}` : text}
       disabled={disabled}
       onPress={open}
       style={[

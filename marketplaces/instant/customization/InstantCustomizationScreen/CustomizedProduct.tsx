@@ -5,6 +5,7 @@ import { ScrollView } from "../../../../src/kit/ScrollView";
 import { Text } from "../../../../src/kit/Text";
 import { ZoomableSlides } from "../../../../src/product/Gallery/ZoomableSlides";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { hasMembers } from "../../../../src/utils/hasMembers";
 import { present } from "../../../../src/utils/present";
 import type { InstantProductDetails } from "../../catalog/InstantProductDetails";
 import { BuyFooter } from "../../product/BuyFooter";
@@ -19,6 +20,14 @@ export interface CustomizedProductProps extends InstantCustomizationScreenProps 
   /** How far it is scrolled. */
   offset: Animated.Value;
   close: () => void;
+}
+
+/** A lock may have nothing but its explanation: then that says why the product can't be bought, too. */
+function withLock(product: InstantProductDetails): InstantProductDetails {
+  const lock = product.lockedProductDetails;
+  if (lock?.isLocked === false || !hasMembers(lock?.modal)) return product;
+  const { title, ctaText: label } = lock.modal;
+  return { ...product, lockedProductDetails: { isLocked: true, banner: { title, label }, ...lock } };
 }
 
 /** What there is to choose, and beneath it what puts it into the cart. */
@@ -58,7 +67,7 @@ export function CustomizedProduct(props: CustomizedProductProps) {
       </ScrollView>
       <BuyFooter
         navigator={navigator}
-        product={product}
+        product={withLock(product)}
         title={I18n.t(qtyInCart ? "instant_update" : "instant_add")}
         stepper={stepper}
         isCartFull={isCartFull}

@@ -11,11 +11,21 @@ test("it tells how many more are wanted, up to what the cart may hold, and asks 
     <InstantBuyAgainProduct product={{ ...milk, qtyDesired }} onSelectQuantity={onSelectQuantity} />
   );
   const { server, rerender } = await show(draw(0), { marketplace: "zarninstant" });
-  await press("One more");
+  await press("One more: Milk");
   expect(onSelectQuantity.mock.calls).toEqual([["M", 1]]);
   rerender(draw(2));
-  expect(screen.getByRole("button", { name: "One more" }).getAttribute("aria-disabled")).toBe("true");
+  expect(screen.getByRole("button", { name: "One more: Milk" }).getAttribute("aria-disabled")).toBe("true");
   expect(server.asked).toEqual([]);
+});
+
+test.each([
+  [{ price: undefined, offerPrice: 6 }, /6\.00/],
+  [{ sale_price: 7, offerPrice: 7 }, /7\.00.*8\.00/],
+])("it shows what it costs now: %j", async (prices, shown) => {
+  const { container } = await show(
+    <InstantBuyAgainProduct product={{ ...milk, ...prices }} onSelectQuantity={vi.fn()} />,
+  );
+  expect(container.textContent).toMatch(shown);
 });
 
 test("what is all in the cart says so", async () => {

@@ -61,7 +61,8 @@ export function InstantBuyAgainProduct({ product, index = 0, horizontal = false,
       ) : null}
     </View>
   );
-  const price = <TilePrice item={product} isStacked={!horizontal} isHorizontal={horizontal} />;
+  const priced = { ...product, price: product.price ?? product.offerPrice };
+  const price = <TilePrice item={priced} isStacked={!horizontal} isHorizontal={horizontal} />;
   const name = (
     <>
       <TileName item={product} />
@@ -69,7 +70,7 @@ export function InstantBuyAgainProduct({ product, index = 0, horizontal = false,
     </>
   );
   const ticker = isOut ? null : (
-    <About value={product.name}>
+    <About value={product.title ?? product.name}>
       <InstantQuantitySelectorTicker stepper={stepper} isBuyAgain size={28} style={styles.stepper} />
     </About>
   );

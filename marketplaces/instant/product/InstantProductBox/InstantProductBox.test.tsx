@@ -36,7 +36,7 @@ async function showTile(item: Partial<InstantHit>, more: object = {}) {
 
 test("quick presses go into the cart as one change, reported once, and the tile ends on the server's number", async () => {
   const { server, onAddToCart } = await showTile({}, { context: { widgetCode: "w" } });
-  for (let time = 0; time < 3; time++) await press("One more");
+  for (let time = 0; time < 3; time++) await press("One more: Milk");
   expect(server.asked.filter((path) => path.includes("item/"))).toEqual([]);
   await settle(500);
   expect(server.asked.filter((path) => path.includes("item/"))).toHaveLength(1);
@@ -55,22 +55,26 @@ test.each([
   await showTile({ ...item, badges: ["unheard", "vegan"] });
   expect(screen.getByText(`${price}.00`, { exact: false })).toBeTruthy();
   expect(screen.getByRole("img", { name: "Vegan" })).toBeTruthy();
-  await press("One more");
+  await press("One more: Milk");
   await settle(500);
   expect(added.mock.lastCall).toMatchObject([{ price }]);
 });
 
 test.each([
   [{}, "showOverlay", "InstantProductDetailsScreen"],
+  // As bestsellers come.
+  [{ index: undefined, ix: 4 }, "showOverlay", "InstantProductDetailsScreen"],
   [{ isCustomizable: true }, "showModal", "InstantCustomizationScreen"],
 ] as const)("a press on a tile %j opens the right screen", async (item, way, name) => {
   for (const horizontal of [false, true]) {
-    const { navigator, unmount } = await showTile(item, { horizontal });
-    await press(/Milk/);
+    const trackClick = vi.fn();
+    const { navigator, unmount } = await showTile(item, { horizontal, trackClick });
+    await press(/^Milk/);
     expect(navigator[way].mock.lastCall?.[0]).toMatchObject({
       screen: `zarn.${name}`,
       passProps: { sku: "M", discountCode: "D", parentContext: { plx: "page_catalog", ix: 4 } },
     });
+    expect(trackClick).toHaveBeenCalledOnce();
     unmount();
   }
 });
@@ -78,24 +82,25 @@ test.each([
 test("what can't be bought says why, and has no stepper; without a reason it keeps it", async () => {
   const { unmount } = await showTile({ is_buyable: false, not_buyable_reason: "Sold out" });
   expect(screen.getByText("Sold out")).toBeTruthy();
-  expect(screen.queryByRole("button", { name: "One more" })).toBeNull();
+  expect(screen.queryByRole("button", { name: "One more: Milk" })).toBeNull();
   unmount();
   await showTile({ is_buyable: false });
-  expect(screen.getByRole("button", { name: "One more" })).toBeTruthy();
+  expect(screen.getByRole("button", { name: "One more: Milk" })).toBeTruthy();
 });
 
-test.each([false, true])(
+const explained = { trackingCode: "t", cta: "/one" };
+test.each([
+  [false, { banner: { title: "Members", label: "Why?" }, modal: explained }],
+  [true, { modal: { ...explained, title: "Members", ctaText: "Why?" } }],
+])(
   "a locked product can't be added (customisable: %s), and explains itself",
-  async (isCustomizable) => {
-    const lockedProductDetails = {
-      isLocked: true,
-      banner: { title: "Members", label: "Why?" },
-      modal: { trackingCode: "t", cta: "/one" },
-    };
+  async (isCustomizable, lock) => {
+    const lockedProductDetails = { isLocked: true, ...lock };
     const more = { isCarousel: true, context: { widgetCode: "w" } };
     const { navigator } = await showTile({ isCustomizable, lockedProductDetails }, more);
-    const control = screen.getByRole("button", { name: isCustomizable ? "ADD" : "One more" });
+    const control = screen.getByRole("button", { name: isCustomizable ? "ADD: Milk" : "One more: Milk" });
     expect(control.getAttribute("aria-disabled")).toBe("true");
+    expect(screen.getByText("Members")).toBeTruthy();
     await press("Why?");
     const event = { sku: "M", c: "t", lc: "catalog", wc: "w" };
     expect(track.mock.lastCall).toEqual(["lock_sku_click", event]);

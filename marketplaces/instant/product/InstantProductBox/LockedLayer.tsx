@@ -10,7 +10,9 @@ import type { InstantLock } from "../../catalog/InstantHit";
 /** Over the picture of what only some customers may buy. */
 export function LockedLayer({ lock, onPress }: { lock: InstantLock | undefined; onPress: () => void }) {
   if (!lock?.isLocked) return null;
-  const { title, label } = lock.banner ?? {};
+  const { banner, modal } = lock;
+  const title = banner?.title || modal?.title;
+  const label = banner?.label || modal?.ctaText;
   return (
     <View pointerEvents="box-none" style={styles.layer}>
       <Image source={ThemeManager.images.instantLockedFreebie()} style={styles.lock} />

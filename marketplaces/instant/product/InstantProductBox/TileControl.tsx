@@ -25,7 +25,7 @@ export function TileControl({ tile, isHorizontal, ...props }: Props) {
   }
   if (!item.isCustomizable) {
     return (
-      <About value={item.name}>
+      <About value={item.title ?? item.name}>
         <InstantQuantitySelectorTicker
           stepper={tile.stepper}
           disabled={isLocked}
@@ -36,7 +36,7 @@ export function TileControl({ tile, isHorizontal, ...props }: Props) {
     );
   }
   return (
-    <About value={item.name}>
+    <About value={item.title ?? item.name}>
       <InstantCustomizeQuantityTicker
         navigator={navigator}
         sku={item.sku ?? ""}

@@ -22,7 +22,7 @@ export function useInstantTile(props: InstantTileProps, { isHorizontal = false }
   const { item, navigator, parentContext, context, onAddToCart } = props;
   const { sku = "", price, sale_price, label, lockedProductDetails: lock } = item;
   const { td } = (props.analytics ?? {}) as { td?: unknown };
-  const ix = item.index ?? parentContext?.productIndex;
+  const ix = item.index ?? item.ix ?? parentContext?.productIndex;
   const plx = parentContext?.plx;
   const wc = String(context?.widgetCode ?? "");
   const discountCode = label?.config?.discount_code;
@@ -47,6 +47,7 @@ export function useInstantTile(props: InstantTileProps, { isHorizontal = false }
   });
 
   const open = () => {
+    props.trackClick?.();
     const owner = { discountCode, parentNavigator: navigator, analytics: { td } };
     openInstantProduct(navigator, {
       item,

@@ -55,7 +55,7 @@ export const ItemCarouselModule = memo(function ItemCarouselModule({
           </View>
           <View style={styles.facts}>
             <Text style={styles.title} numberOfLines={2}>
-              {item.name}
+              {item.title ?? item.name}
             </Text>
             {item.price === undefined ? null : (
               <Price price={currentPrice(item.price, item.sale_price)} isCompact style={styles.description} />
