@@ -1,6 +1,5 @@
 import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
-import { joinWords } from "../../i18n/joinWords";
 import { FormUtils } from "../../kit/FormUtils";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
@@ -9,6 +8,7 @@ import { AddressLabel } from "../AddressLabel";
 import { getAddressIconFromType } from "../getAddressIconFromType";
 import { getCollectionPointData } from "../getCollectionPointData";
 import { PhoneLine } from "../PhoneLine";
+import { placeOf } from "../placeOf";
 import { styles } from "./styles";
 
 interface Props {
@@ -23,13 +23,11 @@ function titleOf({ type, label, collectionType }: AddressData): string {
 }
 
 export function AddressSummary({ address, notAvailableForTradeIn }: Props) {
-  const { type, streetAddress, area, city, phone, isPhoneVerified, defaultShipping } = address;
+  const { type, phone, isPhoneVerified, defaultShipping } = address;
   const isGift = type === FormUtils.TYPE_GIFT;
   const name = isGift
     ? address.recipientName
     : [address.firstName, address.lastName].filter(Boolean).join(" ");
-  // The street of a collection point is its area.
-  const place = joinWords([streetAddress === area ? undefined : streetAddress, area, city?.name]);
   return (
     <View style={styles.summary}>
       <Image source={getAddressIconFromType(type)} style={styles.icon} />
@@ -46,7 +44,7 @@ export function AddressSummary({ address, notAvailableForTradeIn }: Props) {
         </View>
         {name ? <Text allowFontScaling>{name}</Text> : null}
         <Text allowFontScaling style={styles.place}>
-          {place}
+          {placeOf(address)}
         </Text>
         {isGift ? (
           <PhoneLine phone={address.recipientPhone} />

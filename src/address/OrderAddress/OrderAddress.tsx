@@ -10,6 +10,7 @@ import { AddressLabel } from "../AddressLabel";
 import { getAddressIconFromType } from "../getAddressIconFromType";
 import { getCollectionPointData } from "../getCollectionPointData";
 import { PhoneLine } from "../PhoneLine";
+import { placeOf } from "../placeOf";
 import { DeliveryWarningRow, type ShownAddress } from "../ShippingAddress";
 import { styles } from "./styles";
 
@@ -29,8 +30,9 @@ export interface OrderAddressProps {
 export function OrderAddress(props: OrderAddressProps) {
   const { shippingAddress, navigator, style, title, onEditAddress, editAddressTitle, onVerifyPhone } = props;
   if (!shippingAddress) return null;
-  const { label, name, address, type, phone, isPhoneVerified, deliveryWarning } = shippingAddress;
+  const { label, firstName, lastName, type, phone, isPhoneVerified, deliveryWarning } = shippingAddress;
   const { recipientName, recipientPhone, collectionPointCode, collectionType } = shippingAddress;
+  const name = shippingAddress.name || [firstName, lastName].filter(Boolean).join(" ");
 
   const verifyPhone = () =>
     void navigator.showModal({
@@ -84,7 +86,7 @@ export function OrderAddress(props: OrderAddressProps) {
         </Text>
       ) : null}
       <Text allowFontScaling selectable style={styles.text}>
-        {address}
+        {shippingAddress.address || placeOf(shippingAddress)}
       </Text>
       {phone ? (
         <View style={styles.row}>

@@ -8,6 +8,7 @@ import { ThemeManager } from "../../theme/ThemeManager";
 import { AddressLabel } from "../AddressLabel";
 import { getCollectionPointData } from "../getCollectionPointData";
 import { PhoneLine } from "../PhoneLine";
+import { placeOf } from "../placeOf";
 import { DeliveryWarningRow } from "./DeliveryWarningRow";
 import type { ShownAddress } from "./ShownAddress";
 import { styles } from "./styles";
@@ -29,7 +30,7 @@ export interface ShippingAddressProps {
 export function ShippingAddress(props: ShippingAddressProps) {
   const { shippingAddress, title, onEditAddress, showShadow, hideBorder } = props;
   if (!shippingAddress) return null;
-  const { label, address, phone, isPhoneVerified, collectionPointCode, collectionType } = shippingAddress;
+  const { label, phone, isPhoneVerified, collectionPointCode, collectionType } = shippingAddress;
   const { collectionPointAddress, mapAddress } = ThemeManager.icons;
   return (
     <View style={props.style}>
@@ -64,7 +65,7 @@ export function ShippingAddress(props: ShippingAddressProps) {
             </Text>
           ) : null}
           <Text allowFontScaling selectable style={styles.text}>
-            {address}
+            {shippingAddress.address || placeOf(shippingAddress)}
           </Text>
           <PhoneLine phone={phone} isPhoneVerified={isPhoneVerified} style={styles.text} />
           <DeliveryWarningRow

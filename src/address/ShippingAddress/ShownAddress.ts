@@ -8,7 +8,7 @@ export interface DeliveryWarning {
   icons?: readonly string[];
 }
 
-/** An address that is only to be read, with its text ready. */
+/** An address that is only to be read, perhaps with its texts ready. */
 export interface ShownAddress extends AddressData {
   address?: string;
   name?: string;
