@@ -97,3 +97,25 @@ test.each<[string, object, (answer: never) => ReactElement]>([
   expect(container.textContent).toMatch(/Place order|See my orders|Continue shopping/);
   expect(container.textContent).not.toMatch(/undefined|null|NaN|Invalid|\[object|Sorry|Try again/);
 });
+
+test.each<[string, object | readonly never[]]>([
+  ["an empty record", {}],
+  ["an empty list", []],
+])("%s is none, in both checkouts", async (_, none) => {
+  const empty = { charity: none, applyCard: none, deliveryWarning: none, giftMessages: none };
+  const sectionsOrder = ["address", "donation"];
+  fakeServer({ "": { ...empty, sectionsOrder, shippingAddress: { phone: "1" } } });
+  for (const screen of [
+    <CheckoutScreen key="first" {...all} />,
+    <CheckoutV2Screen key="session" {...all} />,
+  ]) {
+    const store = configureStore();
+    appStore.set(store);
+    const { container, unmount } = render(<Provider store={store}>{screen}</Provider>);
+    await act(() => new Promise<void>((resolve) => setTimeout(resolve, 20)));
+    expect(container.textContent).toMatch(/Place order/);
+    expect(container.textContent).not.toMatch(/donation|card with your order|Learn more/);
+    expect(container.innerHTML).not.toContain("gift");
+    unmount();
+  }
+});

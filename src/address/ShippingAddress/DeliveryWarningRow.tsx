@@ -12,7 +12,7 @@ interface Props {
 }
 
 export function DeliveryWarningRow({ warning, onPress }: Props) {
-  if (!warning || typeof onPress !== "function") return null;
+  if (!(warning?.title || warning?.message) || typeof onPress !== "function") return null;
   return (
     <Touchable accessibilityLabel={undefined} onPress={onPress} style={styles.row}>
       <Image source={ThemeManager.icons.deliveryWarning()} style={styles.icon} />

@@ -25,7 +25,7 @@ const usualAmounts = [5, 10, 20, 50];
 
 /** Lets the customer give something along with the order. */
 export function Donation({ charity, currentDonation = 0, navigator, onChange, style }: DonationProps) {
-  if (!charity) return null;
+  if (!(charity?.name || charity?.message)) return null;
   const amounts = [...new Set([...usualAmounts, currentDonation])].filter(Boolean).sort((a, b) => a - b);
   return (
     <View style={[shared.card, style]}>

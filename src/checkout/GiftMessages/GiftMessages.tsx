@@ -3,6 +3,7 @@ import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { GiftMessageRow } from "../../orders/GiftMessageRow";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { hasMembers } from "../../utils/hasMembers";
 import type { GiftMessagesData } from "../CheckoutData";
 
 export interface GiftMessagesProps {
@@ -14,7 +15,7 @@ export interface GiftMessagesProps {
 
 /** What the customer should know about an order that is a gift. */
 export function GiftMessages({ giftMessages, navigator, showShadow, style }: GiftMessagesProps) {
-  if (!giftMessages) return null;
+  if (!hasMembers(giftMessages)) return null;
   return (
     <View style={[styles.frame, style]}>
       <GiftMessageRow

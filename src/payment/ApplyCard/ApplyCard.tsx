@@ -9,6 +9,7 @@ import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { fill } from "../../theme/fill";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { hasMembers } from "../../utils/hasMembers";
 import { isExternalUrl } from "../../utils/isExternalUrl";
 import { present } from "../../utils/present";
 import type { ApplyCardData } from "./ApplyCardData";
@@ -23,7 +24,7 @@ export interface ApplyCardProps {
 /** Offers a payment card; a press on its title applies for it along with the order. */
 export function ApplyCard({ applyCard, applySelected = false, onApplyCard, navigator }: ApplyCardProps) {
   const [isOpen, setOpen] = useState(true);
-  if (!applyCard) return null;
+  if (!hasMembers(applyCard)) return null;
   const { title, description, cardImage, backgroundImage, moreInfoUrl = "", terms } = applyCard;
   const { checkbox2Checked, checkbox2Unchecked, arrowDown } = ThemeManager.icons;
   const openInfo = () =>
