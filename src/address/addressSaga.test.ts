@@ -55,7 +55,9 @@ beforeEach(() => {
 });
 
 test("every answer replaces the address book, and whoami follows", async () => {
-  vi.spyOn(AddressService, "createAddress").mockResolvedValue(answer({ ...book, idCreated: 2 }));
+  vi.spyOn(AddressService, "createAddress").mockResolvedValue(
+    answer({ ...book, data: [null, ...(book.data ?? [])], idCreated: 2 }),
+  );
   const onSuccess = vi.fn();
   appStore.dispatch(AddressActions.createAddress({ streetAddress: "Marina Walk" }, onSuccess));
   expect(slice()?.isLoading).toBe(true);

@@ -20,6 +20,7 @@ import { reloadWhoami } from "../marketplace/reloadWhoami";
 import { WhoamiActions } from "../marketplace/whoami";
 import { appStore } from "../store/appStore";
 import { AddressActionLocation } from "../store/statuses";
+import { present } from "../utils/present";
 import { AddressActions, AddressActionTypes } from "./AddressActions";
 import type { AddressData } from "./AddressData";
 import { type AddressListResponse, AddressService, type GroceryAddressResponse } from "./AddressService";
@@ -77,7 +78,7 @@ function* createAddress({ address, onSuccess }: Request<"createAddress">) {
   AnalyticsZAT.track("address_save", {
     type: address.type === AddressTypes.COLLECTION ? "locker" : "address",
   });
-  onSuccess?.(data ?? [], idCreated);
+  onSuccess?.(present(data), idCreated);
 }
 
 function* updateAddress({ id, address, onSuccess }: Request<"updateAddress">) {

@@ -24,6 +24,14 @@ test.each<[string, CollectionPointsResponse, AddressData[], string]>([
   ["ten without a count", { allCollectionPoints: some(12) }, [], "p0 p1 p2 p3 p4 p5 p6 p7 p8 p9"],
   ["as many as the server says", { allCollectionPoints: some(12), thresholdCpCount: 3 }, [], "p0 p1 p2"],
   [
+    "none whose place isn't known",
+    {
+      allCollectionPoints: [{ ...point("a"), lat: null }, { ...point("b"), lng: undefined }, point("c")],
+    } as never,
+    [],
+    "c",
+  ],
+  [
     "saved ones that are near first, and none that is far",
     { allCollectionPoints: all, thresholdUserToCpDistance: 3, thresholdCpCount: 5 },
     [near, far, { type: "latlng" }],

@@ -56,7 +56,8 @@ export function getOrderedCollectionPoints(
   answer: CollectionPointsResponse,
   saved: SavedPoints,
 ): NearbyPoint[] {
-  const all = present(answer.allCollectionPoints);
+  // Without its place a point can't be drawn.
+  const all = present(answer.allCollectionPoints).filter(({ lat, lng }) => lat && lng);
   const { thresholdUserToCpDistance: near, thresholdCpCount: count } = answer;
   if (saved.size === 0 || !near) return all.slice(0, count || USUAL_COUNT);
   const own = all.flatMap((point) => {

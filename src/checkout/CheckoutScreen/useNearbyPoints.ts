@@ -7,7 +7,7 @@ import { present } from "../../utils/present";
 /** Where the customer could collect the order instead. None for who collects it already, and for gifts. */
 export function useNearbyPoints(address: AddressData, isTradeIn: boolean): readonly CollectionPointData[] {
   const { lat, lng, collectionType, type } = address;
-  const isOffered = !isTradeIn && !collectionType && type !== FormUtils.TYPE_GIFT && lat !== undefined;
+  const isOffered = !isTradeIn && !collectionType && type !== FormUtils.TYPE_GIFT && lat != null;
   const [points, setPoints] = useState<readonly CollectionPointData[]>([]);
   useEffect(() => {
     setPoints([]);
