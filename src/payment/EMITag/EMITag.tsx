@@ -8,6 +8,7 @@ import { useAppSelector } from "../../store/AppHooks";
 import { EMITagTypes } from "../../store/statuses";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { toNumber } from "../../utils/toNumber";
 import type { EMIData } from "../EMIData";
 
 export interface EMITagProps {
@@ -39,10 +40,13 @@ function message({ emi, price = 0, emiValue, interestPercentage }: EMITagProps, 
     const price = Number.isFinite(sum) ? amount(sum, precision) : escapeHtml(`${installment}`);
     return I18n.t("emi_tag_order", { price });
   }
-  if (!emi?.is_enabled || price <= 0 || price < (emi.min_amount ?? 0)) return undefined;
-  if (!Number(emiValue)) return I18n.t("emi_tag");
+  const monthly = toNumber(emiValue);
+  // Some servers only say it by the offer's monthly amount.
+  if (!emi || !(emi.is_enabled ?? monthly > 0) || price <= 0 || price < (emi.min_amount ?? 0))
+    return undefined;
+  if (!monthly) return I18n.t("emi_tag");
   const isFree = interestPercentage != null && Number(interestPercentage) === 0;
-  return I18n.t(isFree ? "emi_tag_free" : "emi_tag_from", { price: amount(emiValue ?? 0) });
+  return I18n.t(isFree ? "emi_tag_free" : "emi_tag_from", { price: amount(monthly) });
 }
 
 /** What the price comes to in instalments with the customer's bank. */
