@@ -57,8 +57,10 @@ test.each([
   ["it is free for a member", 0, 0, { isMember: true }, "Delivery feeFREE", 1],
   ["it is free for everybody", 0, 0, {}, "Delivery feeFREE", 0],
   ["nobody speaks of the membership", 10, 0, { isPassOn: false }, "Delivery feeAED 10.00", 0],
+  ["members would pay less, in words", "10.00", "5.00", {}, "Delivery fee Cheaper for membersAED 10.00", 1],
+  ["it is free, in words", "0.00", "0.00", {}, "Delivery feeFREE", 0],
 ])("a delivery fee where %s", (_, feeShipping, vipShipping, customer, line, badges) => {
-  const shown = show({ invoice: { feeShipping, vipShipping } }, customer);
+  const shown = show({ invoice: { feeShipping, vipShipping } as CartData["invoice"] }, customer);
   expect(shown.text).toContain(line);
   expect(shown.badges).toBe(badges);
 });
@@ -86,6 +88,7 @@ test.each([
   [200, 250, "Your order is delivered for free", "200 / 200"],
   [0, 250, "Your order is delivered for free", undefined],
   [200, 0, "", undefined],
+  [2000, "1,250.00" as never, "Add AED 750.00 more", "1250 / 2000"],
 ])("free delivery from %i with %i in the cart", (free_shipping_min, subtotal, text, progress) => {
   const store = legacy_createStore(rootReducer);
   const country = { currency_name: "AED", free_shipping_min, show_shipping_tracker: true };

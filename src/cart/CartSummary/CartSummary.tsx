@@ -12,6 +12,7 @@ import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { EMITagTypes } from "../../store/statuses";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
+import { toNumber } from "../../utils/toNumber";
 import { CartActions } from "../CartActions";
 import { CouponInput } from "../CouponInput";
 import { CouponPreview } from "../CouponPreview";
@@ -93,7 +94,7 @@ export function CartSummary({ navigator, ref }: CartSummaryProps) {
         {discountCoupon ? (
           <View style={styles.row}>
             <Text style={styles.text}>{I18n.t("cart_coupon_discount", { code: coupon?.code ?? "" })}</Text>
-            <Price price={-discountCoupon} style={styles.saving} />
+            <Price price={-toNumber(discountCoupon)} style={styles.saving} />
           </View>
         ) : null}
         {Object.values(CartInvoiceEntryTypes).map((type) => {

@@ -1,4 +1,6 @@
 import { I18n } from "../../i18n/I18n";
+import { isAmount } from "../../utils/isAmount";
+import { toNumber } from "../../utils/toNumber";
 import type { CartData, FeeGroupDetails, ImportFeeBreakdown } from "../CartData";
 import type { CartState } from "../cart";
 
@@ -25,6 +27,8 @@ export type FeeData = Partial<
   Pick<CartState, "invoice" | "shippingFeeGroupDetails" | "dartexFeeGroupDetails" | "importFeeGroupDetails">
 >;
 
+const amountOf = (fee: unknown) => (isAmount(fee) ? toNumber(fee) : undefined);
+
 const isFilled = (value: unknown): boolean =>
   typeof value === "string" || Array.isArray(value) ? value.length > 0 : value != null;
 
@@ -43,23 +47,23 @@ export function getInvoiceEntryInfo(type: CartInvoiceEntryType, cart: FeeData): 
       return {
         title: I18n.t("shipping_fee"),
         detailsTitle: I18n.t("shipping_fee_details_header"),
-        fee: invoice.feeShipping,
-        vipFee: invoice.vipShipping,
+        fee: amountOf(invoice.feeShipping),
+        vipFee: amountOf(invoice.vipShipping),
         details: cart.shippingFeeGroupDetails ?? none,
       };
     case CartInvoiceEntryTypes.DATREX:
       return {
         title: I18n.t("dartex_service_fee"),
         detailsTitle: I18n.t("total_dartex_service_fee"),
-        fee: invoice.feeDartex,
-        vipFee: invoice.vipDartex,
+        fee: amountOf(invoice.feeDartex),
+        vipFee: amountOf(invoice.vipDartex),
         details: cart.dartexFeeGroupDetails ?? none,
       };
     case CartInvoiceEntryTypes.CUSTOMS: {
       const breakdown = cart.importFeeGroupDetails ?? {};
       return {
         title: I18n.t("import_fee"),
-        fee: invoice.customs,
+        fee: amountOf(invoice.customs),
         details: breakdown,
         breakdown,
         totalFees: breakdown.totalFees,

@@ -14,12 +14,19 @@ test.each([
   ["zarnpay_wallet", {}, {}, false],
   ["zarnpay_wallet", { zarnPayWallet: { balance: 49 } }, {}, false],
   ["zarnpay_wallet", { zarnPayWallet: { balance: 50 } }, {}, true],
+  ["zarnpay_wallet", { invoice: { total: "1,250.50" }, zarnPayWallet: { balance: "2,000.00" } }, {}, true],
+  ["zarnpay_wallet", { invoice: { total: "1,250.50" }, zarnPayWallet: { balance: "900.00" } }, {}, false],
   ["nopayment", { invoice: { ...invoice, discountCredit: 49 } }, {}, false],
+  ["nopayment", { invoice: { discountCredit: "1,250.50", taxableTotal: "1,250.50" } }, {}, true],
+  ["nopayment", { invoice: { discountCredit: "900.00", taxableTotal: "1,250.50" } }, {}, false],
+  ["nopayment", { invoice: { discountCredit: null, taxableTotal: 0 } }, {}, true],
+  ["nopayment", { invoice: undefined }, {}, false],
   ["nopayment", { invoice: { ...invoice, discountCredit: 50 } }, {}, true],
   ["tabby", {}, {}, true],
   ["apple_pay", {}, card, false],
   [undefined, {}, card, false],
 ])("%s with %o and %o", (paymentMethod, preview, paymentCard, isReady) => {
   const choice = { selectedPaymentCardId: null, cvv: "", ...paymentCard };
-  expect(canPlaceOrder({ paymentMethod, invoice, ...preview }, choice)).toBe(isReady);
+  const seen = { paymentMethod, invoice, ...preview } as Parameters<typeof canPlaceOrder>[0];
+  expect(canPlaceOrder(seen, choice)).toBe(isReady);
 });

@@ -24,6 +24,7 @@ import { PaymentMethodPreview } from "../../payment/PaymentMethodPreview";
 import { OrderStatusValues } from "../../store/statuses";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
+import { toNumber } from "../../utils/toNumber";
 import type { PlaceOrderResponse, ShippingPreference } from "../CheckoutData";
 import { DonationThank } from "../DonationThank";
 import { keyOfLine, OrderLine } from "../OrderLine";
@@ -153,7 +154,7 @@ export const OrderConfirmationScreen: ScreenComponent = (props: OrderConfirmatio
               cardType={props.cardType}
               cardMask={props.cardMask}
               emi={props.emi}
-              isZarnCredit={(invoice?.discountCredit ?? 0) > 0}
+              isZarnCredit={toNumber(invoice?.discountCredit ?? 0) > 0}
             />
           )),
           single("donation", () => (

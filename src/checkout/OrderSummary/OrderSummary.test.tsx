@@ -66,7 +66,7 @@ test.each([
 });
 
 test("credits are taken off, whichever sign they come with", () => {
-  for (const discountCredit of [20, -20]) {
-    expect(show({ invoice: { discountCredit, total: 30 } }).text).toContain("Credits- AED 20.00");
+  for (const discountCredit of [1020, -1020, "1,020.00" as never]) {
+    expect(show({ invoice: { discountCredit, total: 30 } }).text).toContain("Credits- AED 1,020.00");
   }
 });

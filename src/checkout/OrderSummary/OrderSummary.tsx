@@ -16,6 +16,7 @@ import { VATMessage } from "../../kit/VATMessage";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { PaymentMethods } from "../../payment/PaymentMethods";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { toNumber } from "../../utils/toNumber";
 
 export interface OrderSummaryProps {
   invoice?: CartInvoiceData;
@@ -36,7 +37,10 @@ const Amount = ({ title, sum, isSaving }: { title: string; sum?: number; isSavin
   sum ? (
     <View style={styles.row}>
       <Text style={styles.text}>{title}</Text>
-      <Price price={isSaving ? -Math.abs(sum) : sum} style={isSaving ? styles.saving : styles.text} />
+      <Price
+        price={isSaving ? -Math.abs(toNumber(sum)) : sum}
+        style={isSaving ? styles.saving : styles.text}
+      />
     </View>
   ) : null;
 

@@ -2,6 +2,7 @@ import type { CartInvoiceData } from "../../cart/CartData";
 import { I18n } from "../../i18n/I18n";
 import { Price } from "../../kit/Price";
 import { Text } from "../../kit/Text";
+import { toNumber } from "../../utils/toNumber";
 import { styles } from "./styles";
 
 interface Props {
@@ -13,9 +14,9 @@ interface Props {
 
 /** How far the customer's credits go. */
 export function CreditNotes({ credit, invoice }: Props) {
-  const { discountCredit = 0, taxableTotal = 0, total } = invoice ?? {};
+  const { discountCredit, taxableTotal, total } = invoice ?? {};
   const result =
-    discountCredit < taxableTotal ? (
+    toNumber(discountCredit ?? 0) < toNumber(taxableTotal ?? 0) ? (
       <Text allowFontScaling style={styles.missing}>
         {I18n.t("insufficient_zarn_credit")} <Price allowFontScaling price={total} style={styles.missing} />
       </Text>

@@ -116,11 +116,29 @@ test("no card is chosen here where the bank asks for it later", () => {
   expect(text()).not.toMatch(/4242|Add a card|monthly/);
 });
 
-test.each([
-  ["cover the order", { discountCredit: 20, taxableTotal: 20, total: 0 }, "Your credits cover this order."],
-  ["don't", { discountCredit: 20, taxableTotal: 50, total: 30 }, "Left to pay: AED 30.00"],
-])("credits that %s", (_, invoice, message) => {
-  const { text, onZarnCreditChange } = show({ invoice, availableZarnCredit: 20, zarnCreditsEnabled: true });
+test.each<[string, unknown, object, string]>([
+  [
+    "cover the order",
+    20,
+    { discountCredit: 20, taxableTotal: 20, total: 0 },
+    "Your credits cover this order.",
+  ],
+  ["don't", 20, { discountCredit: 20, taxableTotal: 50, total: 30 }, "Left to pay: AED 30.00"],
+  [
+    "cover it in words",
+    "1,250.50",
+    { discountCredit: "1,250.50", taxableTotal: "900.00" },
+    "cover this order",
+  ],
+  [
+    "aren't used yet",
+    "1,250.50",
+    { discountCredit: null, taxableTotal: "1,300.00", total: "1,300.00" },
+    "Left to",
+  ],
+])("credits that %s", (_, credit, invoice, message) => {
+  const availableZarnCredit = credit as number;
+  const { text, onZarnCreditChange } = show({ invoice, availableZarnCredit, zarnCreditsEnabled: true });
   expect(text()).toContain(message);
   fireEvent.click(screen.getByRole("checkbox"));
   expect(onZarnCreditChange).toHaveBeenCalledExactlyOnceWith(false);

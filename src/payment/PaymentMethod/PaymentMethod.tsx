@@ -11,6 +11,7 @@ import { Text } from "../../kit/Text";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppDispatch, useAppSelector, useAppStore } from "../../store/AppHooks";
 import { present } from "../../utils/present";
+import { toNumber } from "../../utils/toNumber";
 import { EMIPlans } from "../EMIPlans";
 import { getSelectedPaymentCard } from "../getSelectedPaymentCard";
 import { PaymentCardsSelect } from "../PaymentCardsSelect";
@@ -43,7 +44,8 @@ const { APPLE_PAY, CC, COD, TABBY, TAMARA, VALU, ZARN_PAY_WALLET } = PaymentMeth
 /** The ways to pay for an order of the first-generation checkout. */
 export function PaymentMethod(props: PaymentMethodProps) {
   const { currentPaymentMethod, onChange, navigator, invoice, zarnPayWallet } = props;
-  const { availableZarnCredit: credit = 0, zarnCreditsEnabled = false, bnplMaxInstallments: most } = props;
+  const { zarnCreditsEnabled = false, bnplMaxInstallments: most } = props;
+  const credit = toNumber(props.availableZarnCredit ?? 0);
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const currency = useAppSelector(({ settings }) => settings.country.currencyName);
@@ -61,7 +63,7 @@ export function PaymentMethod(props: PaymentMethodProps) {
     <PaymentCardsSelect navigator={navigator} onCreateOrSelectCard={(id) => choose(code, id)} />
   );
   const instalments = most ? I18n.t("payment_installments", { count: most }) : undefined;
-  const { feePayment = 0 } = invoice ?? {};
+  const feePayment = toNumber(invoice?.feePayment ?? 0);
   const fee = getFormattedPrice(feePayment, currency);
   const methods: OfferedMethod[] = [
     { code: APPLE_PAY, title: I18n.t("apple_pay") },
