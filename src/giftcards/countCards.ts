@@ -2,4 +2,4 @@ import { I18n } from "../i18n/I18n";
 
 /** "3 cards" */
 export const countCards = (qty: number): string =>
-  qty === 1 ? I18n.t("gc_cards_single_amount") : I18n.t("gc_cards_multiple_amount", { qty });
+  Number(qty) === 1 ? I18n.t("gc_cards_single_amount") : I18n.t("gc_cards_multiple_amount", { qty });

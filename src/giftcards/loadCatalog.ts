@@ -1,4 +1,7 @@
 import { isRecord } from "../utils/isRecord";
+import { present } from "../utils/present";
+import { toAmount } from "../utils/toAmount";
+import { toNumber } from "../utils/toNumber";
 import { withoutNulls } from "../utils/withoutNulls";
 import type { GiftCardCatalog } from "./GiftCardData";
 import { GiftCardsService } from "./GiftCardsService";
@@ -7,5 +10,8 @@ import { GiftCardsService } from "./GiftCardsService";
 export async function loadCatalog(categoryCode?: string): Promise<{ data: GiftCardCatalog }> {
   const { data } = await GiftCardsService.getCatalog(categoryCode);
   if (!isRecord(data)) throw new Error("The answer holds no catalog");
-  return { data: withoutNulls<GiftCardCatalog>(data) };
+  const catalog = withoutNulls<GiftCardCatalog>(data);
+  const { data: presets, min, max } = catalog.amounts ?? {};
+  const amounts = { data: present(presets).map(toNumber), min: toAmount(min), max: toAmount(max) };
+  return { data: { ...catalog, amounts } };
 }

@@ -14,6 +14,9 @@ import type { GiftCardCatalog, GiftCardCategory } from "../GiftCardData";
 export const viewAll = { type: "view_all" } as const;
 type Entry = GiftCardCategory | typeof viewAll;
 
+/** Categories may have a type, too. */
+const isViewAll = (entry: Entry): entry is typeof viewAll => "type" in entry && entry.type === viewAll.type;
+
 interface Props {
   navigator: ScreenNavigator;
   giftCardsCatalog: GiftCardCatalog;
@@ -71,11 +74,13 @@ export function GiftCardsCategoryGridList(props: Props) {
       disableVirtualization={!isSearch}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      keyExtractor={(entry, index) => ("type" in entry ? entry.type : (entry.category_name ?? String(index)))}
+      keyExtractor={(entry, index) =>
+        isViewAll(entry) ? entry.type : (entry.category_name ?? String(index))
+      }
       columnWrapperStyle={styles.row}
       contentContainerStyle={containerStyle}
       renderItem={({ item }) =>
-        "type" in item ? (
+        isViewAll(item) ? (
           <Touchable accessibilityLabel={undefined} onPress={openAll} style={styles.tile}>
             <Text style={styles.viewAll}>{I18n.t("gc_view_all_categories")}</Text>
           </Touchable>

@@ -15,11 +15,17 @@ const catalog = {
 };
 const layla = { firstName: "Layla", lastName: "Haddad", email: "layla@mail.example" };
 
-const open = (more: GiftCardCatalog = {}, isSignedIn = true, selectedCategory: object = category) =>
+const open = (
+  more: GiftCardCatalog = {},
+  isSignedIn = true,
+  selectedCategory: object = category,
+  answer: object = { category_list: [selectedCategory] },
+) =>
   showScreen(
     GiftCardsCategoryScreen,
     { giftCardsCatalog: { ...catalog, ...more }, selectedCategory },
     {
+      answers: { catalog: answer },
       actions: [
         SettingsActions.getSettingsSuccess({ country: { currency_code: "AED" } }),
         ...(isSignedIn ? [CustomerActions.signInSuccess({ id: 1, ...layla })] : []),
@@ -120,4 +126,33 @@ test.each<[string, GiftCardCatalog, object]>([
   await open(more, true, selected);
   await press("It's for me", "checkbox");
   expect(canProceed()).toBe(false);
+});
+
+test("a category without designs of its own gets them from its catalog, whose amounts may be texts", async () => {
+  const amounts = { data: ["1,000", "2,000.00"], min: "1,000", max: "5,000" };
+  const { server, navigator } = await open(
+    {},
+    true,
+    { category_code: "eid", icon_url: "a.png" },
+    {
+      ...catalog,
+      amounts,
+    },
+  );
+  expect(server.asked).toEqual(["get /giftcards/v1/catalog"]);
+  await press("It's for me", "checkbox");
+  type("Other", "5001");
+  expect(canProceed()).toBe(false);
+  await press(/1000/, "radio");
+  await press("CONTINUE");
+  expect(navigator.push.mock.calls).toMatchObject([
+    [
+      {
+        passProps: {
+          orderDetails: { selectedTheme: theme, giftCardAmount: 1000 },
+          selectedCategory: category,
+        },
+      },
+    ],
+  ]);
 });

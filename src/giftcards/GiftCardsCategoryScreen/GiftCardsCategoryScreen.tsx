@@ -28,13 +28,17 @@ export const GiftCardsCategoryScreen: ScreenComponent<GiftCardsCategoryScreenPro
   const customer = useAppSelector((state) => state.customer);
   const { currencyName, currencyCode } = useAppSelector(({ settings }) => settings.country);
   const [taps] = useState(() => oneAtATime(navigator));
+  // Without them the whole catalog leaves them to that of the category.
+  const hasDesigns = present(selectedCategory?.theme_list).length > 0;
+  const code = categoryCode ?? selectedCategory?.category_code;
   const [catalog, state, message, , reload] = useAPI(
     loadCatalog,
-    categoryCode,
-    selectedCategory ? (giftCardsCatalog ?? null) : null,
+    code,
+    hasDesigns ? (giftCardsCatalog ?? null) : null,
   );
-  const category =
-    selectedCategory ?? present(catalog?.category_list).find((one) => one.category_code === categoryCode);
+  const category = hasDesigns
+    ? selectedCategory
+    : present(catalog?.category_list).find((one) => one.category_code === code);
   /** Only customers have cards to pay with. */
   const checkOut = (passProps: ScreenParams["GiftCardsCheckoutScreen"]) =>
     customerStatusHandler(

@@ -31,7 +31,7 @@ export function PastOrder({ order, onPress }: Props) {
       </InfoRow>
       <Button
         title={I18n.t("gc_more_details")}
-        accessibilityLabel={`${I18n.t("gc_more_details")}: ${number}`}
+        accessibilityLabel={[I18n.t("gc_more_details"), number].filter(Boolean).join(": ")}
         onPress={onPress}
         style={styles.details}
         textStyle={styles.detailsText}

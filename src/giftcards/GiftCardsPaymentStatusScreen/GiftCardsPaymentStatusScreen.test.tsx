@@ -59,6 +59,12 @@ test.each<[string, Reply, string]>([
   expect(screen.getByRole("heading", { name: title })).toBeTruthy();
 });
 
+test("an order's amount may be a text: two cards for 1,000 are worth 500 each", async () => {
+  await open({ data: { order_nr: "G1", total_amount: "1,000.00", quantity: 2, giftcard_list: cards } });
+  await settle(500);
+  expect(screen.getByText(/^\D*500\.00$/)).toBeTruthy();
+});
+
 test("an order that stays open leads back to the store by itself", async () => {
   const { navigator } = await open({ data: order });
   await settle(20_000);

@@ -16,6 +16,7 @@ import { useOrderEnd } from "../../ordering/byCard/useOrderEnd";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { leftToRight } from "../../utils/leftToRight";
 import { present } from "../../utils/present";
+import { toNumber } from "../../utils/toNumber";
 import { countCards } from "../countCards";
 import type { GiftCardOrder } from "../GiftCardData";
 import { GiftCardVoucher } from "../GiftCardVoucher";
@@ -52,7 +53,7 @@ function Success({ order, onLeave }: SuccessProps) {
         <View style={styles.info}>
           <InfoRow label={I18n.t("gc_order_id")}>{leftToRight(number)}</InfoRow>
           <InfoRow label={I18n.t("gc_gift_card_value")}>
-            <Price allowFontScaling price={total / (quantity || 1)} style={styles.value} />
+            <Price allowFontScaling price={toNumber(total) / (quantity || 1)} style={styles.value} />
           </InfoRow>
           <InfoRow label={I18n.t("quantity")}>{countCards(quantity)}</InfoRow>
           <View style={styles.line} />
