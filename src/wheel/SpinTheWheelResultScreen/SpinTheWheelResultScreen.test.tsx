@@ -54,6 +54,22 @@ test("closing ends the questions, and tells the wheel once the overlay has gone"
   expect(server.asked).toHaveLength(1);
 });
 
+test("a prize of any kind shows the code that comes with its last answer", async () => {
+  const answers = { reward: answer({ status: "processed", couponCode: "C9" }) };
+  await showScreen(SpinTheWheelResultScreen, { data: { spinCode: "S1", status: "new" } }, { answers });
+  expect(screen.getByRole("button", { name: "Copy C9" })).toBeTruthy();
+});
+
+test.each([
+  [{ type: "try_again", title: "Not this time", text: "Come back" }, "Come back"],
+  [{ type: "credit", status: "processed", text: "It is in your wallet" }, "It is in your wallet"],
+  [{ type: "unlock_coupon", status: "processed", couponCode: "C9" }, "C9"],
+])("a reward that nothing is to be asked about shows as it is: %j", async (data, text) => {
+  await showScreen(SpinTheWheelResultScreen, { data });
+  expect(document.body.textContent).toContain(text);
+  expect(screen.queryByText(/under My rewards/)).toBeNull();
+});
+
 test("a spin without a reward asks nothing and says where the prize will be", async () => {
   const { server } = await showScreen(SpinTheWheelResultScreen, { data: null });
   await settle(10_000);

@@ -9,6 +9,7 @@ import type { ScreenProps } from "../../navigation/screens";
 import { useBackKey } from "../../navigation/useBackKey";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { feel } from "../feel";
+import { isFinal } from "../isFinal";
 import { SpinTheWheelButton } from "../SpinTheWheelButton";
 import { SpinTheWheelRewardItem } from "../SpinTheWheelRewardItem";
 import { useAppearance } from "../useAppearance";
@@ -47,6 +48,8 @@ export function SpinTheWheelResultScreen(props: SpinTheWheelResultScreenProps) {
 
   const { icons, images } = ThemeManager;
   const hasBox = type === "unlock_coupon" || type === "try_again";
+  // Without the spin's code nobody can ask whether a prize is ready.
+  const isKnown = data && (data.spinCode || couponCode || type === "try_again" || isFinal(data));
   const { VectorAnimation } = platform.views;
   return (
     <ScrollView
@@ -79,8 +82,7 @@ export function SpinTheWheelResultScreen(props: SpinTheWheelResultScreenProps) {
         </View>
         <SpinTheWheelRewardItem
           showNotchOverlay
-          // Without its code nobody can ask whether the prize is ready.
-          data={data?.spinCode ? data : { title: data?.title, text: I18n.t("stw_prize_later") }}
+          data={isKnown ? data : { title: data?.title, text: I18n.t("stw_prize_later") }}
           footer={
             <SpinTheWheelButton
               title={I18n.t("stw_got_it")}

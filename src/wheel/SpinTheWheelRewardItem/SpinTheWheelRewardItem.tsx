@@ -26,7 +26,7 @@ export function SpinTheWheelRewardItem({ data, showNotchOverlay, footer }: Props
   const expiry = wire.expiryOf(data);
   const date = formatDate(wire.dateOf(data));
   const mark = getImage(data.mpCode);
-  const hasCoupon = data.type === "unlock_coupon";
+  const hasCoupon = data.type === "unlock_coupon" || Boolean(data.couponCode);
   const notch = [styles.notch, showNotchOverlay && styles.notchOverlay];
   return (
     <View style={styles.card}>

@@ -45,10 +45,12 @@ export function NextSpin({ wheel, isAsking, isBusy, spinNow, reload }: Props) {
       />
     );
   }
-  const expire = () => {
+  const loadSpins = () => {
     setAsked(true);
     reload();
   };
+  // A countdown is over as soon as its last second begins; the server gives the spins after it.
+  const expire = () => void setTimeout(loadSpins, Math.max(0, Date.parse(refreshTime) - Date.now()));
   return (
     <View style={styles.spin}>
       <SpinTheWheelTimer spinsRefreshTime={refreshTime} onTimerExpired={expire} />

@@ -67,6 +67,17 @@ test.each([
   expect(navigator.showOverlay).toHaveBeenCalledTimes(1);
 });
 
+test("new spins are there when the countdown has run out", async () => {
+  const time = Date.now() + 5400;
+  await open({
+    "wheel/a%2Fb": () => (Date.now() < time ? wheelWith(0, new Date(time).toISOString()) : wheelWith(3)),
+  });
+  await settle(5000);
+  expect(screen.queryByRole("button", { name: "Spin now" })).toBeNull();
+  await settle(1000);
+  expect(screen.getByRole("button", { name: "Spin now" })).toBeTruthy();
+});
+
 test("a phone whose clock is ahead asks for new spins once, not for ever", async () => {
   let time = Date.now() - 60_000;
   const { server } = await open({
