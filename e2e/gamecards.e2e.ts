@@ -16,7 +16,7 @@ test("a game card is found by its brand and region, and paid once", async () => 
     await filters.getByRole("checkbox", { name: region }).click();
   }
   expect(await findBarriers(page, [], [])).toEqual([]);
-  await filters.getByRole("button", { name: "Show cards" }).click();
+  await filters.getByRole("button", { name: "SHOW CARDS" }).click();
   expect(await findBarriers(page, [], [])).toEqual([]);
   await brand.getByRole("button", { name: /USD/ }).nth(1).click();
 

@@ -108,7 +108,8 @@ function Leaderboard({ entries }: { entries: readonly ZURGoatLeaderboardEntry[] 
         <ZURText style={styles.column}>{I18n.t("zur_leaderboard_trophies")}</ZURText>
       </View>
       {entries.map(({ rank, badges, isSelected }, index) => (
-        <View key={rank ?? index} style={[styles.row, !isSelected && styles.divider]}>
+        // Several may share a rank.
+        <View key={index} style={[styles.row, !isSelected && styles.divider]}>
           {isSelected ? (
             <>
               <Gradient from="#38AE05" to={colours.panel} />

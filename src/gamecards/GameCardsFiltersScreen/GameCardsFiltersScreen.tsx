@@ -94,7 +94,7 @@ export const GameCardsFiltersScreen: ScreenComponent<GameCardsFiltersScreenProps
           </ScrollView>
           <View style={styles.footer}>
             <PrimaryButton
-              title={I18n.t("gm_c_filter_apply")}
+              title={I18n.t("gm_c_filter_apply").toUpperCase()}
               disabled={hasValidationErrors}
               onPress={() => void handleSubmit()}
             />

@@ -50,9 +50,8 @@ const asExpiry = (_previous: string, typed: string) => formatExpiry(typed);
 export function PaymentCardForm(props: PaymentCardFormProps) {
   const { onSubmit, title, buttonStyle, disabledButtonStyle, isAlwaysKept, children, isLocked } = props;
   const accepted = useAppSelector(({ settings }) => settings.cardBrand);
-  const brands = Object.entries(CardToIcon).filter(([brand]) =>
-    props.brands ? props.brands.includes(brand) : accepted[brand],
-  );
+  const taken = props.brands ?? Object.keys(CardToIcon).filter((brand) => accepted[brand]);
+  const brands = taken.filter((brand): brand is keyof typeof CardToIcon => Object.hasOwn(CardToIcon, brand));
   const submit = ({ card, expiry, cvv, rememberCard }: CardValues) =>
     onSubmit({ cardNumber: card.replace(/\s/g, ""), expiryDate: expiry, cvv, rememberCard }).then(
       () => undefined,
@@ -66,8 +65,13 @@ export function PaymentCardForm(props: PaymentCardFormProps) {
               <Text allowFontScaling style={styles.note}>
                 {I18n.t("card_accepted")}
               </Text>
-              {brands.map(([brand, icon]) => (
-                <Image key={brand} source={icon()} accessibilityLabel={brand} style={styles.brand} />
+              {brands.map((brand) => (
+                <Image
+                  key={brand}
+                  source={CardToIcon[brand]()}
+                  accessibilityLabel={brand}
+                  style={styles.brand}
+                />
               ))}
             </View>
           ) : null}
