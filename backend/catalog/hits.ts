@@ -157,8 +157,11 @@ export function hitOf(product: Product, asker: Asker, position = 0) {
     index: position,
     ...(isAd ? { is_ad: true, view_urls: [pixel("view", sku)], click_urls: [pixel("click", sku)] } : {}),
     ...alternativesOf(product, asker),
-    ...(marketplace === "daily" &&
-      isSubscribable(product) && { sub_discount: subscriberDiscount(product, asker) }),
+    ...(marketplace === "daily" && {
+      estimated_delivery: promiseOf(product, asker),
+      plp_specifications: { "Item Count": size?.[language] },
+      sub_discount: isSubscribable(product) ? subscriberDiscount(product, asker) : undefined,
+    }),
     ...(marketplace === "daily" || marketplace === "zarninstant"
       ? {
           psku_code: `p${sku}`,

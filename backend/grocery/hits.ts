@@ -14,11 +14,8 @@ export function groceryHitOf(goods: Goods, call: Call, position = 0) {
   const { pskuCode, expiryLevel } = codesOf(goods);
   const packs = packsOf(product);
   const say = speakTo(call);
-  const hit = hitOf(product, call, position);
   return {
-    ...hit,
-    estimated_delivery: hit.estimated_delivery_date,
-    plp_specifications: { "Item Count": product.size?.[language] },
+    ...hitOf(product, call, position),
     psku_code: pskuCode,
     ...(isSoon && { expiry_level: expiryLevel, expiry_tag: say("Expires soon", "ينتهي قريبًا") }),
     max_qty: mostOf(goods),

@@ -61,7 +61,10 @@ export interface CatalogHit {
   /** How many there are, where groceries' first generation says so. */
   stock?: number;
   size_info?: string;
-  item_count?: string;
+  /** When it comes, in the words of the first generation's server. */
+  estimated_delivery?: string;
+  /** What that server says about it, by names such as "Item Count". */
+  plp_specifications?: Readonly<Record<string, string | undefined>> | null;
   expiry_tag?: string;
   sale_tag?: string;
   membership_price?: number;

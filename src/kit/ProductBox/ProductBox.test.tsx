@@ -13,6 +13,7 @@ import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { AppState } from "../../store/AppState";
 import { texts } from "../texts";
+import { DailyProductBoxVertical } from "./DailyProductBox";
 import type { GiftCardHit } from "./GiftCardHit";
 import { ProductBox } from "./ProductBox";
 import type { ProductBoxProps } from "./ProductBoxProps";
@@ -96,6 +97,12 @@ test.each<[string, Omit<ProductBoxProps, "navigator">, string]>([
   show(<ProductBox navigator={navigator} {...props} />);
   expect(screen.getByText(text)).toBeTruthy();
   expect(screen.queryByText("Instant delivery")).toBeNull();
+});
+
+test("groceries' first generation says how much there is of it, and when it comes", () => {
+  const item = { ...hit, plp_specifications: { "Item Count": "6 bottles" }, estimated_delivery: "tomorrow" };
+  show(<DailyProductBoxVertical item={item} navigator={navigator} />);
+  expect([screen.getByText("6 bottles"), screen.getByText("tomorrow")]).toHaveLength(2);
 });
 
 test("a wishlist's tile says that it is in the cart rather than that it was bought, one press at a time", () => {

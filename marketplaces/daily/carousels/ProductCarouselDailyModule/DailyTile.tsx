@@ -10,15 +10,8 @@ import { Touchable } from "../../../../src/kit/Touchable";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 
-/** A product as the daily shop's catalog describes it. */
-export interface DailyHit extends CatalogHit {
-  /** When it comes, in the server's words. */
-  estimated_delivery?: string;
-  plp_specifications?: Readonly<Record<string, string>> | null;
-}
-
 interface Props {
-  product: DailyHit;
+  product: CatalogHit;
   width: number;
   onPress: () => void;
 }

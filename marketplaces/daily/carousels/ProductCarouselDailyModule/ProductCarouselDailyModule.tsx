@@ -3,14 +3,15 @@ import config from "../../../../src/api/altConfig";
 import { IN_APP_URL } from "../../../../src/cms/ModuleHelper";
 import type { ModuleInputs } from "../../../../src/cms/moduleTable";
 import { type CarouselEvent, OtherShopCarousel } from "../../../../src/cms/products/OtherShopCarousel";
+import type { CatalogHit } from "../../../../src/kit/ProductBox/CatalogHit";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { snakeCase } from "../../../../src/utils/snakeCase";
-import { type DailyHit, DailyTile } from "./DailyTile";
+import { DailyTile } from "./DailyTile";
 
 /** Groceries on a page of any marketplace. They open in their own. */
 export function ProductCarouselDailyModule(inputs: ModuleInputs) {
   const { item, canonicalUrl, isHomeScreen, parentContext, carouselAnalyticsData } = inputs;
-  const track = (kind: CarouselEvent, product?: DailyHit, position?: number) =>
+  const track = (kind: CarouselEvent, product?: CatalogHit, position?: number) =>
     AnalyticsZAT.trackCarouselImpression(kind, {
       canonicalUrl,
       widgetName: snakeCase(item.moduleHeader?.titleText || item.moduleHeader?.linkText),
@@ -23,7 +24,7 @@ export function ProductCarouselDailyModule(inputs: ModuleInputs) {
     });
   const width = ThemeManager.metrics.productBoxCarouselWidth();
   return (
-    <OtherShopCarousel<DailyHit>
+    <OtherShopCarousel<CatalogHit>
       inputs={inputs}
       tileWidth={width}
       gap={ThemeManager.metrics.baseSpacing()}
