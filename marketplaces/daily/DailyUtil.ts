@@ -20,7 +20,7 @@ function getCartItemGroups(lines: readonly CartItemData[]): DailyCartItemGroup[]
   return [...numbers]
     .map((deliverySlotGroupIx, colorIndex) => {
       const items = lines.filter((line) => line.deliverySlotGroupIx === deliverySlotGroupIx);
-      const count = items.reduce((sum, { quantity = 0 }) => sum + quantity, 0);
+      const count = items.reduce((sum, { quantity = 0 }) => sum + Number(quantity), 0);
       return { deliverySlotGroupIx, items, count, colorIndex };
     })
     .sort((one, other) => one.deliverySlotGroupIx - other.deliverySlotGroupIx);

@@ -29,7 +29,7 @@ const modes: Readonly<Record<string, string>> = {
 export function DailyOrderCard({ order, navigator, onUpdateOrder }: OrderCardProps) {
   const { orderNr, createdAt, orderStatus, orderStatusDisplay, total, isReviewable, experience = "" } = order;
   const items = present(order.items);
-  const count = order.itemCount ?? items.reduce((sum, { quantity = 1 }) => sum + quantity, 0);
+  const count = order.itemCount ?? items.reduce((sum, { quantity = 1 }) => sum + Number(quantity), 0);
   const mode = modes[experience];
   const modeIcon = ThemeManager.icons.dailyExperienceIcons()[experience];
   const showDetails = () =>

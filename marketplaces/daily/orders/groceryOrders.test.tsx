@@ -137,6 +137,11 @@ const off = { qty: 2, itemNrs: [] };
 test.each<[string, GroceryOrderItem[][], string]>([
   ["all of it and a gift", [[milk, rice, gift]], "5 items"],
   ["what is left and a gift", [[milk, gift], [item("Rice", off)]], "3 items"],
+  [
+    "texts like numbers",
+    [[item("Milk", { qty: "2" as never }), item("Rice", { qty: "1" as never })]],
+    "3 items",
+  ],
   ["what it was, once all is cancelled", [[], [item("Milk", off), item("Rice", off)]], "4 items"],
 ])("an order of the list counts %s", async (_, sections, count) => {
   const itemSections = sections.map((items) => ({ items }));
@@ -242,6 +247,13 @@ test("units without numbers are not sent off, and not called cancelled", async (
   server.replies["order/cancel-items"] = {};
   expect(await cancelItems("D1", [], "mistake")).toBe(false);
   expect(server.asked.some((path) => path.endsWith("cancel-items"))).toBe(false);
+});
+
+test("a price that comes as a text is shown where items are cancelled", async () => {
+  const cancellableItems = [item("Milk", { price: "1,250.50" as never })];
+  const props = { cancellableItems, orderNr: "D1", onCancelDone: vi.fn() };
+  await showScreen(GroceryCancelItemsSelectionScreen, props, { marketplace: "daily" });
+  expect(screen.getByText(/1,250\.50/)).toBeDefined();
 });
 
 test("an amount that didn't come is not told as nothing to pay", async () => {

@@ -17,5 +17,5 @@ export function countItems(items: readonly GroceryOrderItem[]): number {
   const coming = items.some(isNumbered)
     ? items.filter((item) => item.freebieText || isNumbered(item))
     : items;
-  return coming.reduce((sum, { qty = 0 }) => sum + qty, 0);
+  return coming.reduce((sum, { qty = 0 }) => sum + Number(qty), 0);
 }

@@ -65,6 +65,14 @@ test.each([
   expect(shown.badges).toBe(badges);
 });
 
+test("amounts that come as texts are reckoned with like numbers", () => {
+  const invoice = { discountCoupon: "1,000.00", cashbackCoupon: "0.00", feeDartex: "1,250.50" } as never;
+  const { text } = show({ coupon: { code: "BIG" }, invoice });
+  expect(text).toMatch(/BIG\D*- AED 1,000\.00/);
+  expect(text).toContain("1,250.50");
+  expect(text).not.toMatch(/[^\d]0\.00/);
+});
+
 test("a fee with details explains itself; one without doesn't offer to", () => {
   const importFeeGroupDetails = { title: "Import fees", totalFees: "AED 4", groups: [{ title: "Duty" }] };
   show({ invoice: { feeShipping: 10, customs: 4 }, shippingFeeGroupDetails: {}, importFeeGroupDetails });

@@ -91,7 +91,7 @@ export function CartSummary({ navigator, ref }: CartSummaryProps) {
           </Text>
           <Price price={subtotal} style={styles.text} />
         </View>
-        {discountCoupon ? (
+        {toNumber(discountCoupon) ? (
           <View style={styles.row}>
             <Text style={styles.text}>{I18n.t("cart_coupon_discount", { code: coupon?.code ?? "" })}</Text>
             <Price price={-toNumber(discountCoupon)} style={styles.saving} />
@@ -115,7 +115,7 @@ export function CartSummary({ navigator, ref }: CartSummaryProps) {
           </View>
           <Price price={invoice?.total} style={styles.totalText} />
         </View>
-        {cashbackCoupon ? (
+        {toNumber(cashbackCoupon) ? (
           <View style={styles.row}>
             <Text style={styles.text}>{I18n.t("cart_coupon_cashback")}</Text>
             <Price price={cashbackCoupon} style={styles.saving} />

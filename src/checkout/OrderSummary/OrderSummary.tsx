@@ -33,16 +33,15 @@ export interface OrderSummaryProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const Amount = ({ title, sum, isSaving }: { title: string; sum?: number; isSaving?: boolean }) =>
-  sum ? (
+const Amount = ({ title, sum, isSaving }: { title: string; sum?: number; isSaving?: boolean }) => {
+  const amount = toNumber(sum);
+  return amount ? (
     <View style={styles.row}>
       <Text style={styles.text}>{title}</Text>
-      <Price
-        price={isSaving ? -Math.abs(toNumber(sum)) : sum}
-        style={isSaving ? styles.saving : styles.text}
-      />
+      <Price price={isSaving ? -Math.abs(amount) : amount} style={isSaving ? styles.saving : styles.text} />
     </View>
   ) : null;
+};
 
 /** What an order comes to, and why. */
 export function OrderSummary(props: OrderSummaryProps) {

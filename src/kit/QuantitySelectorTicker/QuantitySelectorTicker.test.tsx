@@ -7,6 +7,7 @@ test.each([
   [{ quantity: 1, quantityMax: 1 }, []],
   [{ quantity: 8, quantityMax: 5 }, [5]],
   [{ quantity: 2, disabled: true }, []],
+  [{ quantity: "2" as never }, [1, 3]],
 ])("with %j the presses select %j", (props, selected) => {
   const onSelectQuantity = vi.fn();
   render(<QuantitySelectorTicker {...props} onSelectQuantity={onSelectQuantity} />);

@@ -23,7 +23,8 @@ export interface QuantitySelectorTickerProps {
 
 /** Minus, a quantity and plus, which never leave the bounds. */
 export function QuantitySelectorTicker(props: QuantitySelectorTickerProps) {
-  const { quantity, quantityMin = 1, quantityMax = Number.POSITIVE_INFINITY, size = 28 } = props;
+  const { quantityMin = 1, quantityMax = Number.POSITIVE_INFINITY, size = 28 } = props;
+  const quantity = Number(props.quantity);
   const [isLoading, setLoading] = useState(false);
   const hidden = isLoading && styles.hidden;
 

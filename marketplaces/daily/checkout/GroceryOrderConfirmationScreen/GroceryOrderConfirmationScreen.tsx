@@ -47,7 +47,7 @@ export const GroceryOrderConfirmationScreen: ScreenComponent = ({
   const code = paymentDetails?.statusCodePayment;
   const isUnpaid = code === CANCELLED || code === FAILED;
   const items = present(order.itemSections).flatMap((section) => present(section.items));
-  const count = items.reduce((sum, { qty = 0 }) => sum + qty, 0);
+  const count = items.reduce((sum, { qty = 0 }) => sum + Number(qty), 0);
   return (
     <View style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>

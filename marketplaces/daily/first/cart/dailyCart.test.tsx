@@ -3,13 +3,16 @@ import { Alert } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
 import { later, Refused } from "../../../../shell/testing/fakeServer";
-import { press, settle, showScreen } from "../../../../shell/testing/showScreen";
+import { press, settle, show, showScreen } from "../../../../shell/testing/showScreen";
 import { CustomerActions } from "../../../../src/account/CustomerActions";
+import { CartActions } from "../../../../src/cart/CartActions";
 import type { CartData } from "../../../../src/cart/CartData";
 import { cartBasket } from "../../../../src/cart/CartService";
 import { Marketplace } from "../../../../src/marketplace/Marketplace";
 import { DailyCartScreen } from "./DailyCartScreen/DailyCartScreen";
+import { OrderSummary } from "./DailyCartScreen/OrderSummary";
 import { DailyCouponScreen } from "./DailyCouponScreen/DailyCouponScreen";
+import { DailyFreeShippingTracker } from "./DailyFreeShippingTracker";
 
 const alert = vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
 beforeEach(() => {
@@ -102,6 +105,30 @@ test.each([
   button().click();
   await settle(50);
   expect(orders(shown)).toEqual([{}]);
+});
+
+test("amounts that come as texts are reckoned with like numbers", async () => {
+  const invoice = {
+    discountCoupon: "1,000.00",
+    discountCredit: "1,250.50",
+    feePayment: "0.00",
+    total: "9.00",
+  };
+  const shippingTracker = {
+    showShippingTracker: true,
+    freeShippingMin: "1,100.00",
+    remainingAmountForFreeShipping: "0.00",
+  };
+  const cart = { ...filled, coupon: { code: "BIG" }, invoice, shippingTracker } as unknown as CartData;
+  const { container } = await show(
+    <>
+      <DailyFreeShippingTracker />
+      <OrderSummary navigator={fakeNavigator()} />
+    </>,
+    { marketplace: "daily", actions: [CartActions.getCartDataSuccess(cart)] },
+  );
+  expect(container.textContent).toMatch(/BIG\D*- \D*1,000\.00.*- \D*1,250\.50/);
+  expect(container.textContent).not.toMatch(/FREE delivery|[^\d]0\.00/);
 });
 
 test("who has confirmed at the bank and closed its page is told once the order is in", async () => {
@@ -211,19 +238,26 @@ const coupon = (cart: CartData, answers = {}) => {
 const field = () => screen.getByRole("textbox") as HTMLInputElement;
 const add = () => screen.getByRole("button", { name: "Add coupon" }).getAttribute("aria-disabled");
 
-test("an applied coupon says what it saves, and has to be removed before another", async () => {
-  const { server, onClose, unmount } = await coupon(
-    { ...filled, coupon: { code: "TEN" }, invoice: { discountCoupon: 0, cashbackCoupon: 7 } },
-    { "remove-cart-coupon": filled },
-  );
-  expect([field().value, field().readOnly, add()]).toEqual(["TEN", true, "true"]);
-  expect(within(document.body).getByText(/7\.00/)).toBeTruthy();
-  await press("Clear the code");
-  expect([field().value, field().readOnly]).toEqual(["", false]);
-  expect(server.asked).toContain("post /cart-v1/remove-cart-coupon");
-  unmount();
-  expect(onClose).toHaveBeenCalledOnce();
-});
+test.each([0, "0.00"])(
+  "a coupon applied with a discount of %j says what it gives back, and has to be removed before another",
+  async (discountCoupon) => {
+    const { server, onClose, unmount } = await coupon(
+      {
+        ...filled,
+        coupon: { code: "TEN" },
+        invoice: { discountCoupon: discountCoupon as number, cashbackCoupon: 7 },
+      },
+      { "remove-cart-coupon": filled },
+    );
+    expect([field().value, field().readOnly, add()]).toEqual(["TEN", true, "true"]);
+    expect(within(document.body).getByText(/7\.00/)).toBeTruthy();
+    await press("Clear the code");
+    expect([field().value, field().readOnly]).toEqual(["", false]);
+    expect(server.asked).toContain("post /cart-v1/remove-cart-coupon");
+    unmount();
+    expect(onClose).toHaveBeenCalledOnce();
+  },
+);
 
 test("a refused coupon says why, and its link opens beneath the sheet", async () => {
   const { cartScreenNavigator } = await coupon({

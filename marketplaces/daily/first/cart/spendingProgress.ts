@@ -1,10 +1,9 @@
+import { isAmount } from "../../../../src/utils/isAmount";
 import { present } from "../../../../src/utils/present";
+import { toNumber } from "../../../../src/utils/toNumber";
 import type { MonthSpending } from "../DailySpendings";
 
-const numberOf = (value: unknown): number | undefined => {
-  const number = typeof value === "string" && value.trim() === "" ? Number.NaN : Number(value ?? Number.NaN);
-  return Number.isFinite(number) ? number : undefined;
-};
+const numberOf = (value: unknown): number | undefined => (isAmount(value) ? toNumber(value) : undefined);
 
 /** How far the customer is between the last reward and the next, from 0 to 1. */
 export function spendingProgress({ spending, nextTier, tiers: sent }: MonthSpending) {

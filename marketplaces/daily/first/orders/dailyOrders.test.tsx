@@ -63,6 +63,14 @@ test.each<[string, object, string[]]>([
   expect(screen.getByText("Order summary")).toBeTruthy();
 });
 
+test.each(["-1,250.50", 1250.5])(
+  "an order that credits of %j have paid in part says so",
+  async (discountCredit) => {
+    await open({ paymentMethodCode: "cod", invoice: { discountCredit } });
+    expect(document.body.textContent).toMatch(/Cash on deliveryCredits.*- \D*1,250\.50/);
+  },
+);
+
 test("whom the server has forgotten meanwhile can sign in again", async () => {
   const forgotten = new Refused("Please sign in to continue.", 401);
   const Details = (await screens.DailyOrderDetailsScreen?.load())?.default as ScreenComponent<object>;
@@ -208,11 +216,12 @@ test.each<[string, Reply, object, number]>([
 
 test.each([
   ["its pieces", {}, "3 items"],
+  ["pieces whose numbers are texts", { items: [{ quantity: "2" }, { quantity: "1" }] }, "3 items"],
   ["what the server counts", { itemCount: 2 }, "2 items"],
 ])("an order's card counts %s", async (_, more, text) => {
   const items = [{ sku: "a", quantity: 2 }, { sku: "b" }];
   const navigator = fakeNavigator();
-  const order = { orderNr: "D1", items, ...more };
+  const order = { orderNr: "D1", items, ...(more as object) };
   await show(<DailyOrderCard order={order} navigator={navigator} onUpdateOrder={vi.fn()} />, {
     marketplace: "daily",
   });

@@ -261,8 +261,13 @@ test.each([
   expect(server.bodies.at(-1)).toEqual({ preference: "credit", value });
 });
 
-test("without credits there is nothing to switch", async () => {
-  expect((await showBlock({ availableCredit: 0 })).has(/Use your credits/)).toBe(false);
+test.each([
+  [0, false],
+  ["0.00", false],
+  ["1,250.50", true],
+])("credits of %j can be used: %s", async (availableCredit, canUse) => {
+  const { has } = await showBlock({ availableCredit: availableCredit as number });
+  expect(has(/Use your credits.*1,250\.50/)).toBe(canUse);
 });
 
 test.each<[string, CartData["coupon"], string, boolean]>([

@@ -15,7 +15,7 @@ const stored: DailySubscriptionInfo = {
 };
 const week = [{ deliveryDate: "2026-12-28", deliveryDateParam: "Mon", quantity: 1, quantityMax: 2 }];
 
-const open = async (subProduct: object | null, more: object = {}) => {
+const open = async (subProduct: object | null, more: object = {}, subWeek: object[] = week) => {
   const onSuccess = vi.fn();
   const shown = await showScreen(
     DailySubscriptionScreen,
@@ -23,8 +23,7 @@ const open = async (subProduct: object | null, more: object = {}) => {
     {
       marketplace: "daily",
       answers: {
-        "subscription/Z1":
-          subProduct instanceof Refused ? subProduct : { data: { subProduct, subWeek: week } },
+        "subscription/Z1": subProduct instanceof Refused ? subProduct : { data: { subProduct, subWeek } },
       },
     },
   );
@@ -72,18 +71,25 @@ test.each([
   expect(server.bodies.at(-1)).toMatchObject({ subData, subType: own.subType });
 });
 
-test("a product that can't be subscribed comes once: so many in all, beside what comes anyway", async () => {
-  const { server, onSuccess } = await open(null);
-  expect(screen.queryByRole("tab", { name: "Subscribe" })).toBeNull();
-  expect(screen.getByRole("button", { name: /^One less/ }).getAttribute("aria-disabled")).toBe("true");
-  await press(/^One more/);
-  expect(screen.getByRole("button", { name: /^One more/ }).getAttribute("aria-disabled")).toBe("true");
-  await press("Schedule");
-  await settle(400);
-  expect(server.asked.at(-1)).toBe("post /sub-v1/schedule/Z1");
-  expect(server.bodies.at(-1)).toEqual({ days: [{ deliveryDate: "2026-12-28", quantity: 2 }] });
-  expect(onSuccess).toHaveBeenCalledOnce();
-});
+test.each([1, "1"])(
+  "a product that can't be subscribed comes once: so many in all, beside the %j that comes anyway",
+  async (quantity) => {
+    const { server, onSuccess } = await open(
+      null,
+      {},
+      week.map((day) => ({ ...day, quantity })),
+    );
+    expect(screen.queryByRole("tab", { name: "Subscribe" })).toBeNull();
+    expect(screen.getByRole("button", { name: /^One less/ }).getAttribute("aria-disabled")).toBe("true");
+    await press(/^One more/);
+    expect(screen.getByRole("button", { name: /^One more/ }).getAttribute("aria-disabled")).toBe("true");
+    await press("Schedule");
+    await settle(400);
+    expect(server.asked.at(-1)).toBe("post /sub-v1/schedule/Z1");
+    expect(server.bodies.at(-1)).toEqual({ days: [{ deliveryDate: "2026-12-28", quantity: 2 }] });
+    expect(onSuccess).toHaveBeenCalledOnce();
+  },
+);
 
 test("a refusal leaves the form as it was, and a lost answer is asked for again", async () => {
   const alert = vi.spyOn(Alert, "alert").mockReturnValue(undefined);

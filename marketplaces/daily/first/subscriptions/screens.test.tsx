@@ -116,6 +116,7 @@ test("the week keeps its day after a change, also when nothing comes on it any m
 
 test.each([
   ["on sale", { price: 10, salePrice: 9.5 }, ["9.50", "10.00"]],
+  ["on sale, in texts", { price: "1,010.00", salePrice: "9.50" }, ["9.50", "1,010.00"]],
   ["without a sale price", { price: 10, salePrice: "" }, ["10.00"]],
   ["without any", { price: "", salePrice: null }, []],
 ])("a product %s says no more than is known", async (_case, prices, expected) => {
@@ -223,6 +224,19 @@ test("settings send what changes, and end with a pause", async () => {
   });
   expect(onUpdate).toHaveBeenCalledTimes(3);
   expect(navigator.dismissModal).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ["0.00", false],
+  ["1,250.50", true],
+])("settings speak of credits of %j: %s", async (availableCredit, isShown) => {
+  const preferences = { ...list.preferences, availableCredit } as never;
+  await showScreen(
+    DailySubscriptionSettingsScreen,
+    { subscriptionInfo: { ...list, preferences }, onUpdate: vi.fn() },
+    surroundings({}),
+  );
+  expect(screen.queryByText(/1,250\.50/) !== null).toBe(isShown);
 });
 
 test.each([

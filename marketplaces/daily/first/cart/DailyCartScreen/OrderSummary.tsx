@@ -44,9 +44,9 @@ export function OrderSummary({ navigator }: { navigator: ScreenNavigator }) {
       passProps: { deliveryModalInfo: dailyDeliveryModalInfo },
     });
   const saving = (title: string, sum: number | undefined) =>
-    sum ? (
+    toNumber(sum) ? (
       <Row title={<Label text={title} />}>
-        <Price allowFontScaling price={-sum} style={styles.discount} />
+        <Price allowFontScaling price={-toNumber(sum)} style={styles.discount} />
       </Row>
     ) : null;
   const { dailyInfoIcon, dailyPdpVip } = ThemeManager.icons;
@@ -84,7 +84,7 @@ export function OrderSummary({ navigator }: { navigator: ScreenNavigator }) {
           <Sum price={feeShipping} style={styles.text} />
         )}
       </Row>
-      {feePayment ? (
+      {toNumber(feePayment) ? (
         <Row title={<Label text={I18n.t("fee_payment")} />}>
           <Price allowFontScaling price={feePayment} style={styles.text} />
         </Row>
@@ -96,7 +96,7 @@ export function OrderSummary({ navigator }: { navigator: ScreenNavigator }) {
         </Text>
         <Sum price={total} style={styles.total} />
       </View>
-      {cashbackCoupon ? (
+      {toNumber(cashbackCoupon) ? (
         <Row title={<Label text={I18n.t("cart_coupon_cashback")} />}>
           <Price allowFontScaling price={cashbackCoupon} style={styles.discount} />
         </Row>

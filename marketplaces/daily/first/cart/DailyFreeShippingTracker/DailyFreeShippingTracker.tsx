@@ -6,16 +6,15 @@ import { Text } from "../../../../../src/kit/Text";
 import { useAppSelector } from "../../../../../src/store/AppHooks";
 import { StyleSheet } from "../../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
+import { toNumber } from "../../../../../src/utils/toNumber";
 
 /** How much more makes the delivery free. */
 export function DailyFreeShippingTracker() {
   const tracker = useAppSelector(({ cart }) => cart.dailyShippingTracker);
-  const {
-    showShippingTracker,
-    freeShippingMin: least,
-    remainingAmountForFreeShipping: missing,
-  } = tracker ?? {};
-  if (!showShippingTracker || !missing || least == null) return null;
+  const { showShippingTracker, freeShippingMin, remainingAmountForFreeShipping } = tracker ?? {};
+  const least = toNumber(freeShippingMin);
+  const missing = toNumber(remainingAmountForFreeShipping);
+  if (!showShippingTracker || !missing || Number.isNaN(least)) return null;
   const { blueColor, zarnGrey3 } = ThemeManager.colors;
   return (
     <View style={styles.band}>

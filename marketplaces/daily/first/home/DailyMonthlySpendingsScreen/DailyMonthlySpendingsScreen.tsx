@@ -15,6 +15,7 @@ import { OrderService } from "../../../../../src/orders/OrderService";
 import { useAppSelector } from "../../../../../src/store/AppHooks";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
 import { present } from "../../../../../src/utils/present";
+import { toNumber } from "../../../../../src/utils/toNumber";
 import { MonthCard } from "./MonthCard";
 import { SpendingBar } from "./SpendingBar";
 import { styles } from "./styles";
@@ -61,9 +62,9 @@ export function DailyMonthlySpendingsScreen({ navigator }: ScreenProps) {
               <Text allowFontScaling accessibilityRole="header" style={styles.title}>
                 {I18n.t("daily_monthly_spendings_title", { month })}
               </Text>
-              <SpendingFigure spending={Number(spending) || 0} />
+              <SpendingFigure spending={toNumber(spending) || 0} />
             </View>
-            <SpendingBar spending={Number(spending) || 0} tiers={tiers} />
+            <SpendingBar spending={toNumber(spending) || 0} tiers={tiers} />
             {message ? (
               <Touchable accessibilityLabel={undefined} onPress={onShowMoreInfoPressed}>
                 <HtmlView

@@ -1,8 +1,9 @@
+import { toNumber } from "../../../../../src/utils/toNumber";
 import type { MonthSpending, SpendingTier } from "../../DailySpendings";
 
 type NextTier = MonthSpending["nextTier"];
 
-const wholeTarget = ({ targetSpending }: SpendingTier) => Math.floor(Number(targetSpending) || 0);
+const wholeTarget = ({ targetSpending }: SpendingTier) => Math.floor(toNumber(targetSpending) || 0);
 
 /** What stands over the bar, and how far each is from its end, in per cent. */
 export function getProgressBarLabelsFromTiers(tiers: readonly SpendingTier[]) {

@@ -35,7 +35,7 @@ export function DailySchedule(props: DailyScheduleProps) {
   const { isChanging, change } = useChange();
 
   const quantityOf = ({ deliveryDate = "", quantity = 0 }: DailyScheduleDay) =>
-    quantity + (added[deliveryDate] ?? 0);
+    Number(quantity) + (added[deliveryDate] ?? 0);
   const add = (deliveryDate: string, step: number) => {
     setChosen(deliveryDate);
     setAdded((last) => ({ ...last, [deliveryDate]: (last[deliveryDate] ?? 0) + step }));

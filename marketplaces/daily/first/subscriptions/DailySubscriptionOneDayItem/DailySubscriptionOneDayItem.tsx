@@ -13,6 +13,7 @@ import { Touchable } from "../../../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../../../src/navigation/ScreenNavigator";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
 import { currentPrice } from "../../../../../src/utils/currentPrice";
+import { toNumber } from "../../../../../src/utils/toNumber";
 import { useChange } from "../../../useChange";
 import { openProduct } from "../../openProduct";
 import type {
@@ -90,7 +91,7 @@ export function DailySubscriptionOneDayItem(props: DailySubscriptionOneDayItemPr
             </Text>
           </Touchable>
           {paid || paid === 0 ? <Price price={paid} style={styles.price} /> : null}
-          {Number(price) > Number(paid) ? <Price price={price} style={styles.regularPrice} /> : null}
+          {toNumber(price) > toNumber(paid) ? <Price price={price} style={styles.regularPrice} /> : null}
         </View>
         {isChangeAllowed ? (
           <Touchable

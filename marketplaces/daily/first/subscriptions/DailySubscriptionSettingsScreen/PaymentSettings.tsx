@@ -11,6 +11,7 @@ import { PaymentMethods } from "../../../../../src/payment/PaymentMethods";
 import { useAppSelector } from "../../../../../src/store/AppHooks";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
 import { leftToRight } from "../../../../../src/utils/leftToRight";
+import { toNumber } from "../../../../../src/utils/toNumber";
 import { GroceryButton } from "../../../ScreenFooter";
 import { useChange } from "../../../useChange";
 import type { DailySubscriptionPreferences, DailySubscriptionsData } from "../DailySubscriptionData";
@@ -26,7 +27,7 @@ interface Props {
 
 /** What pays the deliveries: the customer's credits, and one method for the rest. */
 export function PaymentSettings({ navigator, preferences, onUpdate }: Props) {
-  const { selectedPaymentMethod, card = {}, availableCredit = 0, validPaymentMethods = [] } = preferences;
+  const { selectedPaymentMethod, card = {}, availableCredit, validPaymentMethods = [] } = preferences;
   const walletTopUpEnabled = useAppSelector(({ settings }) => settings.country.walletTopUpEnabled);
   const { isChanging: isLoading, change } = useChange();
   const open = oneAtATime(navigator);
@@ -47,7 +48,7 @@ export function PaymentSettings({ navigator, preferences, onUpdate }: Props) {
   const method = getPaymentMethodData(isCard ? card.ccType : selectedPaymentMethod, card.ccMasked);
   return (
     <SettingsSection title={I18n.t("daily_sub_settings_paying_with")} isLoading={isLoading}>
-      {availableCredit > 0 ? (
+      {toNumber(availableCredit) > 0 ? (
         <View style={styles.row}>
           <Image source={ThemeManager.icons.zarnCredit()} style={styles.icon} />
           <View style={styles.grow}>
