@@ -128,6 +128,18 @@ describe("cart", () => {
     expect(instant?.partnerParameters).toMatchObject({ transaction_id: "o-2", fb_value: "" });
     expect(bridge().transaction).toMatchObject({ transactionId: "o-2", transactionTotal: 0 });
   });
+
+  test("partners get each line with its price, and the total also where it is a text", () => {
+    const items = [null, { sku: "Z1", unitPrice: 40, quantity: 2 }];
+    const invoice = { total: "1,250.50" };
+    AnalyticsAdjust.trackZarnTransaction("o-3", { currencyCode: "AED", invoice, items } as never);
+    const [order] = attribution();
+    expect(order?.revenue).toEqual({ amount: 340.5, currency: "USD" });
+    expect(order?.partnerParameters).toMatchObject({
+      fb_contents: '[{"id":"Z1","quantity":2,"item_price":40}]',
+      criteo_p: '[{"i":"Z1","pr":40,"q":2}]',
+    });
+  });
 });
 
 describe("promotions", () => {

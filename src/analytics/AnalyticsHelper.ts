@@ -1,7 +1,9 @@
 import config from "../api/altConfig";
 import { appStore } from "../store/appStore";
 import { Log } from "../utils/Log";
+import { present } from "../utils/present";
 import { searchProperty } from "../utils/searchProperty";
+import { toNumber } from "../utils/toNumber";
 
 /** A cart line or product, as tracking callers describe it. */
 export interface TrackedItem {
@@ -9,6 +11,8 @@ export interface TrackedItem {
   sku?: string;
   price?: number;
   salePrice?: number | null;
+  /** What carts and orders call the price. */
+  unitPrice?: number;
   quantity?: number;
   brand?: string;
 }
@@ -30,8 +34,8 @@ interface Promotion {
 const dollarRates: Record<string, number> = { USD: 1, AED: 3.6725, SAR: 3.75, EGP: 48 };
 
 const skuOf = (item: TrackedItem) => item.skuConfig ?? item.sku;
-const priceOf = (item: TrackedItem) => item.salePrice || item.price;
-const itemsOf = (cart: TrackedCart): TrackedItem[] => Object.values(cart.items ?? {});
+const priceOf = (item: TrackedItem) => item.salePrice || (item.price ?? item.unitPrice);
+const itemsOf = (cart: TrackedCart): TrackedItem[] => present(Object.values(cart.items ?? {}));
 
 export class AnalyticsHelper {
   static getAppVersion(): string {
@@ -45,7 +49,8 @@ export class AnalyticsHelper {
   /** 0 for an unknown currency: no revenue is better than a wrong one. */
   static toUSD(currencyCode: string | undefined, amount: number | undefined): number {
     const rate = dollarRates[currencyCode ?? ""];
-    return rate && amount ? Math.round((amount / rate) * 100) / 100 : 0;
+    const sum = toNumber(amount);
+    return rate && sum ? Math.round((sum / rate) * 100) / 100 : 0;
   }
 
   static facebookContents(items: readonly TrackedItem[] = []): string {
