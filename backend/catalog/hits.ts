@@ -11,7 +11,7 @@ import type { Words } from "../words";
 import { brands } from "./brands";
 import { chance } from "./chance";
 import { discountOf, isBestseller } from "./find";
-import { hurriedOfferOf } from "./offers";
+import { hurriedOfferOf, leastOf, mostOf } from "./offers";
 import { coloursOf, type Product } from "./products";
 import { dayIn, dayOf } from "./times";
 
@@ -147,6 +147,7 @@ export function hitOf(product: Product, asker: Asker, position = 0) {
     flags,
     is_buyable: stock > 0,
     max_qty: Math.min(stock, 12),
+    stock_minimum_quantity: Math.min(leastOf(product), mostOf(product)),
     product_rating: { value: product.rating, count: product.ratings },
     is_bestseller: isBestseller(product),
     show_3d: modelOf(product) !== undefined,

@@ -8,6 +8,7 @@ import { ImageCDN } from "../../../src/kit/ImageCDN";
 import { OptimizedFlatList } from "../../../src/kit/OptimizedFlatList";
 import { PriceDiscounted } from "../../../src/kit/Price";
 import type { CatalogHit } from "../../../src/kit/ProductBox";
+import { hitPath } from "../../../src/kit/ProductBox/hitPath";
 import { Rating } from "../../../src/kit/ProductBox/parts";
 import { ProductFlag } from "../../../src/kit/ProductFlag";
 import { Text } from "../../../src/kit/Text";
@@ -63,7 +64,7 @@ export function ZarnInInstantModule(inputs: ModuleInputs) {
   const open = (product: CatalogHit) =>
     ModuleHelper.handlePress({
       item: product,
-      linkUrl: `${site}/${product.url}/${product.sku_config}/p/?o=${product.offer_code}`,
+      linkUrl: `${site}${hitPath(product)}/?o=${product.offer_code}`,
       navigator,
       canonicalUrl,
       analytics,

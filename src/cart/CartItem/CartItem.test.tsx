@@ -53,10 +53,17 @@ test.each([
   ["between its bounds", {}, ["3", "4", "5", "6"]],
   ["within its group's bound", { quantityMaxGroup: 4 }, ["3", "4"]],
   ["just once without a bound", { quantityMin: undefined, quantityMax: undefined }, ["1"]],
+  [
+    "where the server counts in texts",
+    { quantity: "4", quantityMin: "1", quantityMax: "5", quantityMaxGroup: "0" },
+    ["1", "2", "3", "4", "5"],
+  ],
 ])("a quantity is chosen %s", (_, bounds, offered) => {
-  show({ ...lamp, ...bounds });
+  show({ ...lamp, ...(bounds as object) });
   press("4 in your cart. Change");
   expect(screen.getAllByTestId(/^quantity_select/).map((chip) => chip.textContent)).toEqual(offered);
+  const chosen = screen.queryByTestId("quantity_selected_value")?.textContent;
+  expect(chosen).toBe(offered.find((number) => number === "4"));
 });
 
 test("a chosen quantity is asked for at once, and the line waits for the cart", () => {

@@ -35,7 +35,8 @@ export interface CatalogHit {
   deal_tag?: { text: string; tag_color?: string; tag_text_color?: string };
   estimated_delivery_date?: string;
   recommendationToken?: string;
-  quantity_min?: number;
+  /** The least that can be ordered. */
+  stock_minimum_quantity?: number;
   /** Text with mark-up. */
   discount_tag_title?: string;
   discount_tag_count?: number;

@@ -20,7 +20,7 @@ export function HitAddToCart({ item, navigator, parentContext, onAddToCart }: Pr
       salePrice={item.sale_price}
       brand={item.brand}
       flags={item.flags}
-      quantityMin={item.quantity_min}
+      quantityMin={item.stock_minimum_quantity}
       recommendationToken={item.recommendationToken}
       parentContext={parentContext}
       navigator={navigator}

@@ -18,7 +18,13 @@ function OtherProductBox({ item, horizontal = false, isCrossMPBox, ...rest }: Pr
   if (isCrossMPBox) return <CrossMPProductBoxVertical {...rest} item={item as CrossMPHit} />;
   if (isGiftCard(item)) {
     const GiftCard = horizontal ? GiftCardsProductBoxHorizontal : GiftCardsProductBoxVertical;
-    return <GiftCard {...rest} item={item} />;
+    const { navigator, trackClick, onPress } = rest;
+    const open = () => {
+      trackClick?.();
+      if (onPress) onPress();
+      else void navigator.push({ screen: "zarn.GiftCardsLandingScreen", passProps: {} });
+    };
+    return <GiftCard {...rest} item={item} onPress={open} />;
   }
   if (isOutlet(item)) return <FoodRestaurantBox {...rest} item={item} />;
   const { InstantBox } = lateBox.getState();

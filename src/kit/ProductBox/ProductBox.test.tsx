@@ -13,11 +13,13 @@ import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { AppState } from "../../store/AppState";
 import { texts } from "../texts";
+import type { CatalogHit } from "./CatalogHit";
 import { DailyProductBoxVertical } from "./DailyProductBox";
 import type { GiftCardHit } from "./GiftCardHit";
 import { ProductBox } from "./ProductBox";
 import type { ProductBoxProps } from "./ProductBoxProps";
 import { ProductBoxVertical } from "./ProductBoxVertical";
+import { QuickerWay } from "./QuickerWay";
 
 const hit = {
   sku_config: "Z1",
@@ -81,6 +83,35 @@ test("a press is told to the list and opens the product", async () => {
   });
 });
 
+test("a hit that names its product alone is found by it, and the least that can be ordered is added", async () => {
+  const tissues = {
+    ...hit,
+    sku_config: undefined,
+    sku: "Z2",
+    flags: ["quick_atc"],
+    stock_minimum_quantity: 3,
+  };
+  show(<ProductBox item={tissues} navigator={navigator} />);
+  await act(async () =>
+    fireEvent.click(screen.getByRole("button", { name: /^(?!Save|Add).*Running shoes/ })),
+  );
+  expect(navigator.push).toHaveBeenLastCalledWith(
+    expect.objectContaining({ passProps: expect.objectContaining({ unstructured: "/shoes/Z2/p/?o=o1" }) }),
+  );
+  await act(async () => fireEvent.click(screen.getByRole("button", { name: /^Add to cart/ })));
+  await vi.waitFor(() => expect(sent.at(-1)).toMatchObject({ type: "CART_ADD_PRODUCT", quantity: 3 }));
+});
+
+test.each<[Partial<CatalogHit>, string]>([
+  [{ instant: { sku: "i" }, dartex: { sku_config: "d" } }, ""],
+  [{ instant: { sku: "i" }, dartex: { sku_config: "d", estimation_text: "today" } }, "today"],
+  [{ instant: { sku: "i", estimation_text: "in 15 minutes" } }, "in 15 minutes"],
+])("a quicker way is shown where it says how quick: %j", (ways, text) => {
+  const { container } = show(<QuickerWay item={{ ...hit, ...ways }} />);
+  expect(container.textContent).toBe(text);
+  expect(container.childElementCount).toBe(text ? 1 : 0);
+});
+
 const card: GiftCardHit = {
   title: { text: "Birthday" },
   price: { min: 50, max: 500 },
@@ -103,6 +134,18 @@ test("groceries' first generation says how much there is of it, and when it come
   const item = { ...hit, plp_specifications: { "Item Count": "6 bottles" }, estimated_delivery: "tomorrow" };
   show(<DailyProductBoxVertical item={item} navigator={navigator} />);
   expect([screen.getByText("6 bottles"), screen.getByText("tomorrow")]).toHaveLength(2);
+});
+
+test("a gift card leads to the list's own place, or else to the gift cards", () => {
+  const [trackClick, onPress] = [vi.fn(), vi.fn()];
+  const { unmount } = show(<ProductBox item={card} {...{ navigator, trackClick, onPress }} />);
+  fireEvent.click(screen.getByRole("button"));
+  expect(onPress).toHaveBeenCalledOnce();
+  unmount();
+  show(<ProductBox item={card} {...{ navigator, trackClick }} />);
+  fireEvent.click(screen.getByRole("button"));
+  expect(navigator.push).toHaveBeenLastCalledWith({ screen: "zarn.GiftCardsLandingScreen", passProps: {} });
+  expect(trackClick).toHaveBeenCalledTimes(2);
 });
 
 test("a wishlist's tile says that it is in the cart rather than that it was bought, one press at a time", () => {

@@ -3,8 +3,10 @@ import { platform } from "../../../platform";
 import { EventEmitter } from "../../links/EventEmitter";
 import type { AbTest } from "../../marketplace/WhoamiData";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { toNumber } from "../../utils/toNumber";
 import { ProductFlag } from "../ProductFlag";
 import type { CatalogHit } from "./CatalogHit";
+import { hitPath } from "./hitPath";
 import type { ParentContext } from "./ParentContext";
 
 export type FlyoutAction = "instant" | "dartex" | "express";
@@ -41,7 +43,8 @@ function hasChoice({ instant, dartex, express, flags }: CatalogHit): boolean {
 export class ProductBoxHelper {
   /** The decimals that a tile has room for. */
   static getPricePrecision(price: number, isRoomy = false): 0 | 2 {
-    return (isRoomy ? price >= 999.99 : price > 99.99) ? 0 : 2;
+    const amount = toNumber(price);
+    return (isRoomy ? amount >= 999.99 : amount > 99.99) ? 0 : 2;
   }
 
   static getServiceMode(flags: Flags): "mp" | "dartex" | "express" {
@@ -103,7 +106,7 @@ export class ProductBoxHelper {
     void navigator.push({
       screen: "zarn.DynamicLoaderScreen",
       passProps: {
-        unstructured: `/product/${hit.sku_config}/p/?o=${offerCode}`,
+        unstructured: `${hitPath({ ...hit, url: "product" })}/?o=${offerCode}`,
         offerCode,
         recommendationToken: hit.recommendationToken,
         parentContext,

@@ -9,9 +9,9 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** That the goods could come sooner another way, the quickest one. */
+/** How soon the goods could come another way, the quickest one that says so. */
 export function QuickerWay({ item: { instant, dartex, is_buyable }, ...rest }: Props) {
   if (!Marketplace.has("quickerWays") || is_buyable === false) return null;
-  if (instant?.sku) return <FlyOutLabel isInstant data={instant} {...rest} />;
-  return dartex?.sku_config ? <FlyOutLabel data={dartex} {...rest} /> : null;
+  if (instant?.sku && instant.estimation_text) return <FlyOutLabel isInstant data={instant} {...rest} />;
+  return dartex?.sku_config && dartex.estimation_text ? <FlyOutLabel data={dartex} {...rest} /> : null;
 }

@@ -3,6 +3,7 @@ import { Marketplace } from "../../marketplace/Marketplace";
 import { appStore } from "../../store/appStore";
 import { ProductFlag } from "../ProductFlag";
 import type { CatalogHit } from "./CatalogHit";
+import { hitPath } from "./hitPath";
 import { ProductBoxHelper } from "./ProductBoxHelper";
 import type { ProductTileProps } from "./ProductBoxProps";
 
@@ -23,7 +24,7 @@ export async function openHit(props: ProductTileProps): Promise<void> {
     void navigator.push({
       screen: "zarn.DynamicLoaderScreen",
       passProps: {
-        unstructured: `/${item.url}/${item.sku_config}/p/?o=${item.offer_code}`,
+        unstructured: `${hitPath(item)}/?o=${item.offer_code}`,
         offerCode: item.offer_code,
         recommendationToken: item.recommendationToken,
         parentContext,

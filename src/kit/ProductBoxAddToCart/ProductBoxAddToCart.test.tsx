@@ -110,6 +110,16 @@ test("quick presses become one request, and nothing goes beyond what can be orde
   expect(sent).toHaveLength(1);
 });
 
+test.each([null, 0])("a line whose limit is %s has none, and may count in texts", (limit) => {
+  setLine("a", "2" as never, limit as never);
+  show();
+  press("2 in your cart. Change");
+  press("One more");
+  wait(0);
+  expect(sent.at(-1)).toMatchObject({ type: "CART_SET_ITEM_QUANTITY", quantity: 3 });
+  answer(true);
+});
+
 test("a failure leaves the number as it was", () => {
   show();
   press("Add to cart");

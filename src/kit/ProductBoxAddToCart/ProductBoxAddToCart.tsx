@@ -31,7 +31,7 @@ function Stepper(props: ProductBoxAddToCartProps & { offerCode: string }) {
   const store = useStore<AppState>();
   const getQuantity = () => quantityOf(store.getState().cart.itemsMap[offerCode]);
   const quantity = useAppSelector(({ cart }) => quantityOf(cart.itemsMap[offerCode]));
-  const most = useAppSelector(({ cart }) => cart.itemsMap[offerCode]?.quantityMax);
+  const limit = useAppSelector(({ cart }) => cart.itemsMap[offerCode]?.quantityMax);
   const { isOpen, open, close, closeSoon } = useOpenForAWhile(CLOSE_AFTER);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the line changed on another screen
@@ -58,7 +58,7 @@ function Stepper(props: ProductBoxAddToCartProps & { offerCode: string }) {
     line: offerCode,
     quantity,
     least: quantityMin,
-    most,
+    most: Number(limit) || undefined,
     // On the next turn, so that quick presses become one request.
     pause: 0,
     // What the cart says, and never what was merely asked for.

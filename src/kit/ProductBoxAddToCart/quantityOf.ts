@@ -1,5 +1,5 @@
 import type { CartItemData } from "../../cart/CartData";
 
-/** How many the cart's line stands for. */
+/** How many the cart's line stands for; the server may say it as a text. */
 export const quantityOf = (line: Pick<CartItemData, "quantity" | "quantityTotal"> | undefined): number =>
-  line?.quantityTotal ?? line?.quantity ?? 0;
+  Number(line?.quantityTotal ?? line?.quantity ?? 0);

@@ -30,10 +30,13 @@ export function QuantitySelector({ isCollapsed, ...strip }: QuantitySelectorProp
 }
 
 function Strip(props: Omit<QuantitySelectorProps, "isCollapsed">) {
-  const { quantity = 0, quantityMin, quantityMax, onSelectQuantity, style } = props;
+  const { onSelectQuantity, style } = props;
+  // A server may count in texts.
+  const quantity = Number(props.quantity ?? 0);
+  const quantityMax = Number(props.quantityMax);
   const list = useRef<VirtualListHandle>(null);
   const { styles, width, gap } = Marketplace.isDaily() ? dailyLook : mainLook;
-  const first = quantityMin || 1;
+  const first = Number(props.quantityMin) || 1;
   const numbers = Array.from({ length: Math.max(0, quantityMax - first + 1) }, (_, index) => first + index);
   const selected = numbers.indexOf(quantity);
 

@@ -89,7 +89,7 @@ export function IntermediatePDPScreen(props: IntermediatePDPScreenProps) {
                   salePrice={data.sale_price}
                   brand={data.brand}
                   flags={data.flags}
-                  quantityMin={data.quantity_min}
+                  quantityMin={data.stock_minimum_quantity}
                   recommendationToken={data.recommendationToken}
                   navigator={navigator}
                   onATCDone={() => setTimeout(close, UNTIL_CLOSED)}

@@ -4,6 +4,7 @@ import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { type CatalogHit, ProductBoxVertical } from "../../kit/ProductBox";
+import { hitPath } from "../../kit/ProductBox/hitPath";
 import { Text } from "../../kit/Text";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppSelector } from "../../store/AppHooks";
@@ -43,10 +44,10 @@ export function ExternalWishlistView({ sharedLink, navigator }: ExternalWishlist
   const goOn = () => void navigator.popToRoot();
   const { safeAreaBottomSpacing } = ThemeManager.metrics;
 
-  const openProduct = ({ url, sku_config, offer_code }: CatalogHit) =>
+  const openProduct = (item: CatalogHit) =>
     void navigator.push({
       screen: "zarn.DynamicLoaderScreen",
-      passProps: { unstructured: `/${url}/${sku_config}/p`, offerCode: offer_code },
+      passProps: { unstructured: hitPath(item), offerCode: item.offer_code },
     });
 
   const renderHeader = () => (

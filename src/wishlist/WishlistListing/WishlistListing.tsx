@@ -5,6 +5,7 @@ import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { type CatalogHit, ProductBoxVertical } from "../../kit/ProductBox";
+import { hitPath } from "../../kit/ProductBox/hitPath";
 import { ProgressLoader } from "../../kit/ProgressLoader";
 import { ScreenView } from "../../kit/ScreenView";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
@@ -39,7 +40,7 @@ export function WishlistListing(props: WishlistListingProps) {
   const [impressions] = useState(() => new ProductImpressionTracker());
   useEffect(() => () => impressions.destroy(), [impressions]);
 
-  const openProduct = ({ url, sku_config, offer_code }: CatalogHit) => {
+  const openProduct = (item: CatalogHit) => {
     AnalyticsZAT.track("wishlist_item_view", {
       wishlist_id: wishlistCode || "",
       wishlist_sku_num: present(list?.items).length,
@@ -48,8 +49,8 @@ export function WishlistListing(props: WishlistListingProps) {
     void navigator.push({
       screen: "zarn.DynamicLoaderScreen",
       passProps: {
-        unstructured: `/${url}/${sku_config}/p/?o=${offer_code}`,
-        offerCode: offer_code,
+        unstructured: `${hitPath(item)}/?o=${item.offer_code}`,
+        offerCode: item.offer_code,
         parentContext: { plx: "wishlist" },
       },
     });
