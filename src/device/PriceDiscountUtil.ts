@@ -1,13 +1,16 @@
 import { Marketplace } from "../marketplace/Marketplace";
+import { isAmount } from "../utils/isAmount";
+import { toNumber } from "../utils/toNumber";
 
 export const DISCOUNT_LIMIT = 4;
 export const GROCERY_DISCOUNT_LIMIT = 1;
 
 export const PriceDiscountUtil = {
   getDiscountPercent(price: number, salePrice?: number | null): number {
-    if (!salePrice) return 0;
+    if (!isAmount(salePrice)) return 0;
+    const [before, now] = [toNumber(price), toNumber(salePrice)];
     // 4.50 to 4.32 is exactly 4%, which binary fractions fall just short of.
-    return Math.floor(Number((((price - salePrice) / price) * 100).toPrecision(12)));
+    return Math.floor(Number((((before - now) / before) * 100).toPrecision(12)));
   },
 
   shouldShowDiscount(price: number, salePrice?: number | null): boolean {

@@ -60,7 +60,9 @@ test.each([
   [100, 99.5, 0, false, false],
   [100, null, 0, false, false],
   [0, 5, Number.NEGATIVE_INFINITY, false, false],
-])("%d reduced to %d is %i%% off", (price, salePrice, percent, isShown, isShownForGroceries) => {
+  [100, 0, 100, true, true],
+  ["1,250.50" as never, "999.00" as never, 20, true, true],
+])("%s reduced to %s is %i%% off", (price, salePrice, percent, isShown, isShownForGroceries) => {
   expect(PriceDiscountUtil.getDiscountPercent(price, salePrice)).toBe(percent);
   expect(PriceDiscountUtil.shouldShowDiscount(price, salePrice)).toBe(isShown);
   Marketplace._selectedMarketplace = "daily";

@@ -37,7 +37,7 @@ test.each([
   [<PriceDiscounted key="8" price={100} salePrice={96.5} showVATMessage />, "AED_96.50"],
   [<PriceDiscounted key="9" price={80} salePrice={90} />, "AED_90.00"],
   [<PriceDiscounted key="empty" price={250} salePrice={"" as never} />, "AED_250.00"],
-  [<PriceDiscounted key="free" price={250} salePrice={0} />, "AED_0.00"],
+  [<PriceDiscounted key="free" price={250} salePrice={0} />, "AED_0.00AED_250.00"],
   [<Price key="unsaid" price={null} />, "–"],
   [<Price key="no number" price="" />, "–"],
   [<Price key="no sentence" price="soon" localizationId="total" />, ""],

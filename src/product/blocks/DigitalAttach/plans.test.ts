@@ -23,6 +23,7 @@ test.each<[prices: [price?: number, salePrice?: number | null][], lowest: number
   [[[20], [0], [30]], 20],
   [[[50, 0], [60]], 60],
   [[[0], []], 0],
+  [[["1,250.50" as never], ["1,300" as never]], 1250.5],
   [[], 0],
 ])("plans for %j cost from %d", (prices, lowest) => {
   const options = prices.map(([price, sale_price], index) => {
