@@ -83,8 +83,7 @@ const bySku = new Map<string, Product>();
 const byLine = new Map<string, Product[]>();
 
 /** The average of so many stars; three customers never make 4.9 of them. */
-const scoreOf = (wanted: number, count: number): number =>
-  Math.round((Math.round(wanted * count) / count) * 10) / 10;
+const scoreOf = (wanted: number, count: number): number => Math.round(wanted * count) / count;
 
 function readCategory(line: string): { category: Category; sellers: string[]; options: string[] } {
   const [code = "", symbol = "", en = "", ar = "", sellers = "", options = ""] = line

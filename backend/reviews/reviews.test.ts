@@ -18,10 +18,8 @@ test("reviews fit the score, in three languages, and some show the product", () 
   for (const { rating, ratings } of products) {
     const counts = breakdownOf(rating, ratings);
     const sum = counts.reduce((total, one) => total + one.rating * one.count, 0);
-    expect([
-      counts.reduce((total, { count }) => total + count, 0),
-      Math.round((sum / ratings) * 10) / 10,
-    ]).toEqual([ratings, rating]);
+    expect(counts.reduce((total, { count }) => total + count, 0)).toBe(ratings);
+    expect(sum / ratings).toBeCloseTo(rating);
   }
 });
 

@@ -174,3 +174,42 @@ test("the visit is reported with the server's offer and where the customer came 
   ]);
   expect(events("page_detail")[0]).not.toHaveProperty("deals_nudges");
 });
+
+test.each<[string, Partial<ProductData>, bar: boolean, link: boolean]>([
+  ["with a store of its own", { brand_code: "stride", official_brand_store: { url: "/s" } }, true, false],
+  ["with an empty record for a store", { brand_code: "stride", official_brand_store: {} }, false, true],
+  ["without a page", {}, false, false],
+])("a brand %s is named once, and leads to where there is something", (_, more, hasBar, isLink) => {
+  show(phone("Red", {}, { brand: "Stride", ...more }));
+  expect(screen.getAllByText("Stride")).toHaveLength(1);
+  expect(button("Stride") !== null).toBe(hasBar || isLink);
+  expect(events("page_detail")[0]?.obs).toBe(hasBar ? "Stride" : undefined);
+});
+
+test.each([
+  [undefined, false],
+  [{ xx: { count: 1, reviews: [] } }, true],
+])("a rating is rounded, and with the reviews %j it leads there: %s", async (comments, isButton) => {
+  const reviews = { summary: { averageRating: 64 / 15, ratingCount: 15 }, comments };
+  show(phone("Red", {}, { reviews }));
+  await act(async () => undefined);
+  expect(button(/^4\.3 ?\(15\)/) !== null).toBe(isButton);
+  expect(screen.getAllByText("4.3").length).toBeGreaterThan(0);
+});
+
+test("who sells it, pressed at the top, learns of the coupon and of where the customer came from", async () => {
+  const navigator = fakeNavigator();
+  const parentContext = { canonicalUrl: "/home", plx: "page_home" };
+  const content = phone("Red", { store_name: "Oryx", partner_code: "p1" }, { zuvira_message: "Save 10" });
+  show(content, { navigator, parentContext, recommendationToken: "token" });
+  fireEvent.click(screen.getByRole("switch"));
+  fireEvent.click(screen.getAllByRole("button", { name: /^Sold by/ })[0] as HTMLElement);
+  expect(navigator.push.mock.lastCall?.[0]).toMatchObject({
+    screen: "zarn.SellerScreen",
+    passProps: {
+      isZuviraSelected: true,
+      recommendationToken: "token",
+      parentContext: { canonicalUrl: "/home", plx: "page_detail" },
+    },
+  });
+});

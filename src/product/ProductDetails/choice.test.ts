@@ -78,8 +78,18 @@ test("lists with holes, empty records for lists and missing ones are read as wha
     variants: [null, { sku: "S", offers: [null, { offer_code: "a" }] }],
     groups: {},
     image_keys: null,
+    context: { category: null },
   };
   const choice = firstChoice({ type: "detail", product } as unknown as ProductDetailData);
   expect(chosen(choice)).toEqual(["S", "a", 1]);
   expect(choice.product).toMatchObject({ groups: [], image_keys: [], buying_options: [] });
+  // What goes back to a server goes as it came.
+  expect(choice.product.context).toEqual({ category: null });
+});
+
+test("counts that come as texts are numbers", () => {
+  const offer = { offer_code: "a", stock: "5", stock_minimum_quantity: "2" } as unknown as OfferData;
+  const choice = firstChoice({ type: "detail", product: { variants: [{ sku: "S", offers: [offer] }] } });
+  expect(choice.quantity).toBe(2);
+  expect(choice.selectedOffer).toMatchObject({ stock: 5, stock_minimum_quantity: 2 });
 });

@@ -1,6 +1,8 @@
 import { Marketplace } from "../../marketplace/Marketplace";
+import { isAmount } from "../../utils/isAmount";
 import { present } from "../../utils/present";
 import { presentTexts } from "../../utils/presentTexts";
+import { toNumber } from "../../utils/toNumber";
 import { withoutNulls } from "../../utils/withoutNulls";
 import type {
   OfferData,
@@ -22,9 +24,15 @@ export interface Choice {
   selectedAttachments: SelectedAttachments;
 }
 
+/** A server may count in texts. */
+const readCount = (count?: number) => (isAmount(count) ? toNumber(count) : undefined);
+
 /** The first groceries are sold from one piece on. */
-const readOffer = (offer: OfferData): OfferData =>
-  Marketplace.isDaily() ? { ...offer, stock_minimum_quantity: 1 } : offer;
+const readOffer = (offer: OfferData): OfferData => ({
+  ...offer,
+  stock: readCount(offer.stock),
+  stock_minimum_quantity: Marketplace.isDaily() ? 1 : readCount(offer.stock_minimum_quantity),
+});
 
 /** The answer's product with every list in its place, however much of it was sent. */
 function readProduct(content: ProductDetailData): ProductData {
@@ -42,6 +50,7 @@ function readProduct(content: ProductDetailData): ProductData {
     buying_options: present(product.buying_options),
     feature_bullets: presentTexts(product.feature_bullets),
     specifications: present(product.specifications),
+    context: content.product?.context ?? undefined,
   };
 }
 

@@ -60,4 +60,4 @@ export function getCommonTrackingParams(choice: Choice, { parentContext, analyti
 
 /** The brand's own store is put forward everywhere but in a store. */
 export const hasBrandStoreBar = ({ content, product }: Choice): boolean =>
-  Boolean(product.official_brand_store && product.brand) && !content.storeInfo;
+  Boolean(product.official_brand_store?.url && product.brand) && !content.storeInfo;

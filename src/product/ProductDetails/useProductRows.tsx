@@ -53,7 +53,7 @@ export function useProductRows(state: ProductPageState, surroundings: Surroundin
     );
 
   const rows = shownRows([
-    row("top", <TopRow page={page} onPressRating={scrollToReviews} />),
+    row("top", <TopRow page={page} onPressRating={shared.reviews ? scrollToReviews : undefined} />),
     offer &&
       row(
         renderKeys.ESTIMATED_DELIVERY,

@@ -11,9 +11,11 @@ import { configureStore } from "../../app/configureStore";
 import { texts } from "../../app/texts";
 import { I18n } from "../../i18n/I18n";
 import { appStore } from "../../store/appStore";
-import type { ProductData } from "../ProductDetailData";
+import type { BuyingOptionData, ProductData } from "../ProductDetailData";
+import { BuyingOption } from "./BuyingOption";
 import { Deal, type DealProps } from "./Deal";
 import { DeliveryText, type DeliveryTextProps } from "./DeliveryText";
+import { DigitalAttachTag } from "./DigitalAttachTag";
 import { ProductOffer } from "./ProductOffer";
 import { TradeInBanner } from "./TradeInBanner";
 
@@ -98,6 +100,23 @@ test("nothing of a deal that is still to begin can be bought", () => {
   const locked = { ...offer, deal_starts: later(60_000), deal_stock_gross: 9, deal_stock_net: 9 };
   show(<ProductOffer offer={locked} isSelectedOffer onViewOffer={vi.fn()} navigator={fakeNavigator()} />);
   expect(screen.getByRole("button", { name: "Deal opens soon" })).toHaveProperty("disabled", true);
+});
+
+const plans = { a: [{ code: "care", options: [{ sku: "p", offer_code: "p", price: 49 }] }] };
+
+test.each([[{}], [[]], [null]])("%j for the cart's plan is none, and one can be added", (cartAttachments) => {
+  const tag = { cartAttachments: cartAttachments as object, navigator: fakeNavigator() };
+  expect(show(<DigitalAttachTag {...tag} />).textContent).toBe("");
+  show(<DigitalAttachTag {...tag} offerCode="a" productAttachments={plans} />);
+  expect(screen.getByRole("button", { name: "Add a plan" })).toBeTruthy();
+});
+
+test("a way to buy has the look of the shop that sells it", () => {
+  const lookOf = (option: BuyingOptionData) =>
+    show(<BuyingOption sku="Z1" buyingOptions={[option]} />).innerHTML;
+  const quick = lookOf({ mp_code: "zarninstant", code: "scheduled" });
+  expect(quick).toBe(lookOf({ code: "instant" }));
+  expect(quick).not.toBe(lookOf({ mp_code: "zarn", code: "scheduled" }));
 });
 
 test("an old device is traded in by customers who are signed in", () => {

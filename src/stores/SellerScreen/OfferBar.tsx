@@ -12,6 +12,7 @@ import { AddToCartQuantity } from "../../product/AddToCartQuantity";
 import type { SelectedAttachments } from "../../product/ProductDetailData";
 import { ProductRating } from "../../reviews/ProductRating";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
+import { getScoreRating } from "../../utils/getScoreRating";
 import type { SellerScreenProps } from "./SellerScreen";
 import { styles } from "./styles";
 
@@ -45,7 +46,7 @@ export function OfferBar(props: Props) {
             {title}
           </Text>
           <View style={styles.productLine}>
-            <ProductRating rating={rating?.value} count={rating?.count} />
+            <ProductRating rating={Number(getScoreRating(rating?.value))} count={rating?.count} />
             {warning ? <Text style={styles.warning}>{warning}</Text> : null}
           </View>
           <View style={styles.productLine}>

@@ -9,6 +9,7 @@ import { Text } from "../../kit/Text";
 import { deliveryEstimateTextStyle } from "../../product/blocks/DeliveryText/textStyles";
 import { ProductRating } from "../../reviews/ProductRating";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { getScoreRating } from "../../utils/getScoreRating";
 import type { Purchase } from "../TradeInData";
 import { couponStyles, styles } from "./styles";
 
@@ -39,7 +40,7 @@ export function TradeInPurchaseOverview({ product = {}, offer = {}, tradeInCoupo
           {delivery ? <HtmlView value={delivery} stylesheet={deliveryEstimateTextStyle} /> : null}
           <View style={styles.flags}>
             <ProductFlag flags={flags} />
-            <ProductRating rating={rating?.value} count={rating?.count} />
+            <ProductRating rating={Number(getScoreRating(rating?.value))} count={rating?.count} />
           </View>
         </View>
       </View>

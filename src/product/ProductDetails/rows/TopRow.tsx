@@ -16,7 +16,7 @@ export const TopRow = memo(function TopRow({
   onPressRating,
 }: {
   page: ProductPage;
-  onPressRating: () => void;
+  onPressRating?: () => void;
 }) {
   const { product, offer, navigator, storeCode } = page;
   return (
@@ -50,6 +50,9 @@ export const TopRow = memo(function TopRow({
         navigator={navigator}
         storeCode={storeCode}
         flags={offer?.flags}
+        isZuviraSelected={page.isZuviraSelected}
+        parentContext={page.parentContext}
+        recommendationToken={page.recommendationToken}
         onPressRating={onPressRating}
       />
     </View>

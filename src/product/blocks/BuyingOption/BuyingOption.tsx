@@ -24,9 +24,12 @@ export interface BuyingOptionProps {
 }
 
 /** What each way of buying looks like; one that isn't known stands for the main shop. */
-function lookOf({ code }: BuyingOptionData): { logo: ImageSource; ground: readonly [string, string] } {
+function lookOf({ mp_code, code }: BuyingOptionData): {
+  logo: ImageSource;
+  ground: readonly [string, string];
+} {
   const { images, colors } = ThemeManager;
-  if (code === "instant") {
+  if (mp_code === "zarninstant" || code === "instant") {
     return { logo: images.instantLogo(), ground: [colors.lightPurpleColor(), colors.whiteColor()] };
   }
   return { logo: images.expressFilter(), ground: [colors.dartexYellowColor(), colors.whiteColor()] };

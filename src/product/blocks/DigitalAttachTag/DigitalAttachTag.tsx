@@ -9,6 +9,7 @@ import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import type { OrderItemData } from "../../../orders/OrderItemData";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
+import { hasMembers } from "../../../utils/hasMembers";
 import type { Attachments, SelectedAttachments } from "../../ProductDetailData";
 import { lowestPriceOf } from "../DigitalAttach/plans";
 
@@ -28,7 +29,8 @@ export interface DigitalAttachTagProps {
 export function DigitalAttachTag(props: DigitalAttachTagProps) {
   const { productAttachments, offerCode = "", currencyName = "", cartAttachments, navigator } = props;
   const groups = productAttachments?.[offerCode] ?? [];
-  if (!cartAttachments && groups.length === 0) return null;
+  const hasPlan = hasMembers(cartAttachments);
+  if (!hasPlan && groups.length === 0) return null;
 
   const addPlan = () => {
     props.onAddPlanPress?.();
@@ -44,7 +46,7 @@ export function DigitalAttachTag(props: DigitalAttachTagProps) {
   return (
     <View style={styles.row}>
       <Image source={ThemeManager.icons.zarnCare()} style={styles.icon} />
-      {cartAttachments ? (
+      {hasPlan ? (
         <>
           <Text allowFontScaling style={[styles.text, styles.title]}>
             {cartAttachments.title}

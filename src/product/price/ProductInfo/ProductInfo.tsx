@@ -9,8 +9,9 @@ import { Text } from "../../../kit/Text";
 import { GlobalVATMessage } from "../../../kit/VATMessage";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import { ProductRating } from "../../../reviews/ProductRating";
-import { Seller } from "../../../stores/Seller";
+import { Seller, type SellerProps } from "../../../stores/Seller";
 import { ThemeManager } from "../../../theme/ThemeManager";
+import { getScoreRating } from "../../../utils/getScoreRating";
 import { Deal } from "../../blocks/Deal";
 import { InvalidOfferMessage } from "../../InvalidOfferMessage";
 import { OutOfStockMessage } from "../../OutOfStockMessage";
@@ -18,7 +19,7 @@ import type { OfferData, ProductData } from "../../ProductDetailData";
 import type { OverallRating } from "../../reviewsOfProduct";
 import { styles } from "./styles";
 
-interface Props {
+interface Props extends Pick<SellerProps, "isZuviraSelected" | "parentContext" | "recommendationToken"> {
   product: ProductData;
   offer?: OfferData;
   reviews: OverallRating;
@@ -47,6 +48,7 @@ function Offer({
   flags,
   product,
   onPressRating,
+  ...page
 }: Props & { offer: OfferData }) {
   const { price, sale_price, was_price_source: priceInfoText, global } = offer;
   const stockWarning = offer.messages?.stockWarning?.message;
@@ -78,7 +80,11 @@ function Offer({
             style={styles.prices}
           />
         )}
-        <ProductRating rating={reviews.score} count={reviews.count} onPressReviews={onPressRating} />
+        <ProductRating
+          rating={Number(getScoreRating(reviews.score))}
+          count={reviews.count}
+          onPressReviews={onPressRating}
+        />
       </View>
       <Deal
         gross={offer.deal_stock_gross}
@@ -101,7 +107,16 @@ function Offer({
           style={styles.prepaid}
         />
       ) : null}
-      <Seller isShort offer={offer} navigator={navigator} storeCode={storeCode} product={product} />
+      <Seller
+        isShort
+        offer={offer}
+        navigator={navigator}
+        storeCode={storeCode}
+        isZuviraSelected={page.isZuviraSelected}
+        parentContext={page.parentContext}
+        recommendationToken={page.recommendationToken}
+        product={product}
+      />
     </View>
   );
 }

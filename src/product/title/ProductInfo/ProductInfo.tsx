@@ -21,20 +21,27 @@ export const ProductInfo = memo(function ProductInfo({ product, navigator, store
   if (Marketplace.isDaily()) return null;
   const { brand, brand_code: brandCode, official_brand_store, product_title } = product;
   // A store's pages and the brand's own store lead to the brand by themselves.
-  const isLink = brand && brandCode && !official_brand_store && !storeCode;
+  const isBrandShown = brand && !official_brand_store?.url && !storeCode;
+  const name = (
+    <Text allowFontScaling numberOfLines={1} style={styles.brand}>
+      {brand}
+    </Text>
+  );
   return (
     <View style={styles.block}>
       <Tag catalogTag={product.catalog_tag} catalogTagType={product.catalog_tag_type} fontSize={12} />
-      {isLink ? (
-        <Touchable
-          accessibilityLabel={undefined}
-          onPress={() => BrandUtil.goToBrand(navigator, brandCode, storeCode)}
-          style={styles.link}
-        >
-          <Text allowFontScaling numberOfLines={1} style={styles.brand}>
-            {brand}
-          </Text>
-        </Touchable>
+      {isBrandShown ? (
+        brandCode ? (
+          <Touchable
+            accessibilityLabel={undefined}
+            onPress={() => BrandUtil.goToBrand(navigator, brandCode, storeCode)}
+            style={styles.link}
+          >
+            {name}
+          </Touchable>
+        ) : (
+          name
+        )
       ) : null}
       <TextToggle product_title={product_title} />
     </View>

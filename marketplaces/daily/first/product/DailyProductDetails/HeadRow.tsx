@@ -20,12 +20,13 @@ import { EMITagTypes } from "../../../../../src/store/statuses";
 import { StyleSheet } from "../../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
 import { currentPrice } from "../../../../../src/utils/currentPrice";
+import { getScoreRating } from "../../../../../src/utils/getScoreRating";
 import { DailyUtil } from "../../../DailyUtil";
 import { DailyProductSubscription } from "../../subscriptions/DailyProductSubscription";
 
 interface Props {
   page: ProductPage;
-  onPressRating: () => void;
+  onPressRating?: () => void;
   onToggleZuvira: (isSelected: boolean) => void;
 }
 
@@ -76,7 +77,7 @@ export const HeadRow = memo(function HeadRow({ page, onPressRating, onToggleZuvi
             />
           )}
           <ProductRating
-            rating={overallRating.score}
+            rating={Number(getScoreRating(overallRating.score))}
             count={overallRating.count}
             onPressReviews={onPressRating}
           />

@@ -61,7 +61,11 @@ export function useDailyRows(state: ProductPageState, surroundings: Surroundings
   return shownRows([
     row(
       "head",
-      <HeadRow page={page} onPressRating={scrollToReviews} onToggleZuvira={state.setZuviraSelected} />,
+      <HeadRow
+        page={page}
+        onPressRating={shared.reviews ? scrollToReviews : undefined}
+        onToggleZuvira={state.setZuviraSelected}
+      />,
     ),
     modules(TOP),
     offer !== undefined &&
