@@ -10,7 +10,9 @@ import { I18n } from "../i18n/I18n";
 import { EventEmitter } from "../links/EventEmitter";
 import VIPCancelMembershipScreen from "./VIPCancelMembershipScreen";
 import VIPChangePlanScreen from "./VIPChangePlanScreen";
+import VIPManageMembershipScreen from "./VIPManageMembershipScreen";
 import VIPOffersScreen from "./VIPOffersScreen";
+import type { VIPPaymentCardFormScreenProps } from "./VIPPaymentCardFormScreen";
 import VIPPaymentScreen from "./VIPPaymentScreen";
 import VIPReferralsInputOverlayScreen from "./VIPReferralsInputOverlayScreen";
 import VIPReferralsScreen from "./VIPReferralsScreen";
@@ -32,6 +34,8 @@ const cards = [
   { id: "1", ccType: "VISA", ccMasked: "**** 4242", isDefault: true },
   { id: "2", ccType: "VISA", ccMasked: "**** 1111" },
 ];
+/** What scrolls by itself. */
+const scrolling = "[class*=overflowY]";
 const create = { cta: "/create", text: "Join" };
 const plan = (planCode: string, more: object = {}) => ({
   planCode,
@@ -157,6 +161,39 @@ test("the card that the payment screen marks is the one that is charged, without
   expect(onSubscriptionSuccess).toHaveBeenCalledExactlyOnceWith("Welcome", undefined);
 });
 
+test("the code of a new card that isn't kept pays with no other", async () => {
+  const { navigator } = await showScreen(
+    VIPPaymentScreen,
+    { planCode: "year" },
+    {
+      actions,
+      answers: {
+        touchpoints: { payment: { button: { subscribe: { text: "Pay" } } } },
+        ...paying,
+        "exist/v2/cc_zarnpay": false,
+      },
+    },
+  );
+  await press(/1111/, "radio");
+  await press(I18n.t("add_new_card"));
+  const [form] = navigator.showModal.mock.lastCall as [{ passProps: VIPPaymentCardFormScreenProps }];
+  await act(async () => form.passProps.onCreateCard?.("3", "123", cards));
+  expect(screen.getByLabelText<HTMLInputElement>(I18n.t("card_cvv")).value).toBe("");
+});
+
+test("a card that pays for the membership is called one, also without its brand", async () => {
+  const manageMembership = {
+    buttons: [{ cta: "/update-payment", text: "Change" }],
+    defaultPaymentDetails: { idPaymentCard: "c2", paymentMethodCode: "cc_zarnpay" },
+  };
+  await showScreen(
+    VIPManageMembershipScreen,
+    {},
+    { actions, answers: { touchpoints: { manageMembership } } },
+  );
+  expect(screen.getByRole("img", { name: I18n.t("card") })).toBeTruthy();
+});
+
 test("a member who wants to leave gives a reason, once, also where the answer is lost", async () => {
   const cancelMembership = {
     pages: [
@@ -185,6 +222,9 @@ test("a member who wants to leave gives a reason, once, also where the answer is
       },
     },
   );
+  // The way on doesn't scroll out of sight.
+  const page = screen.getByText("Sure?").closest(scrolling);
+  expect(page?.contains(screen.getByRole("button", { name: "Go on" }))).toBe(false);
   await press("Go on");
   await press("Leave");
   expect(tries).toBe(0);
@@ -237,6 +277,8 @@ test("savings keep the chosen year, and take the month that the server selects",
     "Mar: 5",
   ]);
   expect(document.body.textContent).toMatch(/Saved\s+10/);
+  await press(/Mar/, "radio");
+  expect(track).toHaveBeenLastCalledWith("zarnone_savings_month_click", { year: 2026, month: 3 });
   server.replies.savings = {
     ...first,
     selectedYear: 2024,
@@ -335,6 +377,13 @@ test("a member copies the own code, and shares it in a link", async () => {
   const content = { url: expect.stringMatching(/^https:\/\/.+\/zarn-one\?referral=LAYLA$/), message: "" };
   expect(phone.sharing.openIn).toHaveBeenCalledExactlyOnceWith("whatsapp", content);
   expect(phone.sharing.open).toHaveBeenCalledExactlyOnceWith(content);
+});
+
+test("a partner's page with empty records for its buttons has no footer", async () => {
+  const offers = { claimCodeButton: {}, partnerButton: {} };
+  const answers = { touchpoints: { offers } };
+  const { container } = await showScreen(VIPOffersScreen, { campaignCode: "a" }, { actions, answers });
+  expect(container.querySelectorAll(scrolling)).toHaveLength(1);
 });
 
 test("a partner is reached with a copied code, and only on the web", async () => {

@@ -120,6 +120,25 @@ test.each<[string, object, string, number]>([
   },
 );
 
+test("a server that can't tell how the proof stands says why at once, and may be asked again", async () => {
+  const status = `${bank}/status`;
+  const { server, props, sent } = await open(
+    {},
+    {
+      [`${bank}/create`]: { status: "payment_pending", reference: "R1" },
+      [status]: new Refused("", 404, { message: "Unknown reference" }),
+    },
+  );
+  typeCode();
+  join();
+  await settle(3000);
+  expect(alert.mock.lastCall?.[1]).toBe("Unknown reference");
+  server.replies[status] = { status: "payment_confirmed", subscription_id: "PS1" };
+  await answer("retry");
+  expect(sent(status)).toEqual([{ reference: "R1" }, { reference: "R1" }]);
+  expect(props.onSuccess).toHaveBeenCalledOnce();
+});
+
 test("after a proof that couldn't be saved the next press needs no other one", async () => {
   const { server, props, sent } = await open({}, { "payment/save": new Refused("No.") });
   typeCode();

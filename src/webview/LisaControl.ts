@@ -156,6 +156,6 @@ export class LisaControl {
 
   /** The lists that hold a product, for the customer to choose; the sheet says itself what came of it. */
   static showWishlistSelect(product: WishlistItemRef, navigator: ScreenNavigator): void {
-    openWishlists(navigator, product, "lisa", { pageName: "lisa" });
+    openWishlists(navigator, product, "lisa", { pageName: "lisa", plx: "lisa" });
   }
 }

@@ -5,12 +5,14 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../platform";
 import { fakeNavigator } from "../../shell/testing/fakeNavigator";
 import { fakePlatform } from "../../shell/testing/fakes";
+import { AnalyticsZAT } from "../analytics/AnalyticsZAT";
 import { rootReducer } from "../app/configureStore";
 import { texts as core } from "../i18n/coreTexts";
 import { I18n } from "../i18n/I18n";
 import { texts as kit } from "../kit/texts";
 import type { AppState } from "../store/AppState";
 import { appStore } from "../store/appStore";
+import { LisaControl } from "../webview/LisaControl";
 import { texts } from "./texts";
 import { WishlistActions } from "./WishlistActions";
 import { WishlistManageScreen } from "./WishlistManageScreen";
@@ -61,6 +63,19 @@ test.each<[holders: string, pressed: string, request: string | undefined]>([
 ])("a product on %j, after pressing %j, is wanted on %s", (holders, pressed, request) => {
   show(<WishlistManageScreen {...product} componentId="" navigator={fakeNavigator()} />, holders);
   expect(tickAndSave(pressed)).toBe(request);
+});
+
+test("who chooses the lists of a live show's product may do so again, and the events say where", () => {
+  const navigator = fakeNavigator();
+  const track = vi.spyOn(AnalyticsZAT, "track");
+  LisaControl.showWishlistSelect(product, navigator);
+  const [opened] = navigator.showOverlay.mock.lastCall as [{ passProps: typeof product }];
+  show(<WishlistManageScreen {...opened.passProps} componentId="" navigator={navigator} />, "AB");
+  tickAndSave("B");
+  act(() => (sent[0] as unknown as { onSuccess: () => void }).onSuccess());
+  appStore.getState()?.snackBar.buttonAction?.();
+  const pages = track.mock.calls.filter(([name]) => name === "wishlist_edit_snackbar");
+  expect(pages.map(([, event]) => event?.page_name)).toEqual(["lisa", "lisa"]);
 });
 
 test.each<[way: string, holders: string, pressed: string, request: string | undefined]>([

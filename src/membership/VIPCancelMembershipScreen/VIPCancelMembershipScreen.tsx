@@ -5,6 +5,7 @@ import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { showGenericError } from "../../api/showGenericError";
 import { untilAnswered } from "../../api/untilAnswered";
+import { SafeArea } from "../../device/SafeArea";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { ScreenView } from "../../kit/ScreenView";
@@ -13,6 +14,7 @@ import { EventEmitter } from "../../links/EventEmitter";
 import type { ScreenProps } from "../../navigation/screens";
 import { useAppStore } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
+import { StyleSheet } from "../../theme/StyleSheet";
 import { present } from "../../utils/present";
 import { toSentenceCase } from "../../utils/toSentenceCase";
 import { useIsHere } from "../../utils/useIsHere";
@@ -47,6 +49,8 @@ export function VIPCancelMembershipScreen({ navigator }: ScreenProps) {
   const isSending = useRef(false);
   const isHere = useIsHere();
   const page = pages[position];
+  const buttons = present(page?.buttons);
+  const stickyButtons = present(page?.stickyButtons);
 
   useEffect(() => void AnalyticsZAT.track("zarnone_updatemembership_screen"), []);
 
@@ -139,14 +143,21 @@ export function VIPCancelMembershipScreen({ navigator }: ScreenProps) {
                   <PagePicture uri={page?.imgUrl} />
                 </>
               )}
-              <View style={styles.group}>{present(page?.buttons).map(renderButton)}</View>
             </ScrollView>
-            {present(page?.stickyButtons).length > 0 ? (
-              <StickyFooter>{present(page?.stickyButtons).map(renderButton)}</StickyFooter>
+            {buttons.length > 0 ? (
+              <View style={[ownStyles.buttons, stickyButtons.length === 0 && ownStyles.last]}>
+                {buttons.map(renderButton)}
+              </View>
             ) : null}
+            {stickyButtons.length > 0 ? <StickyFooter>{stickyButtons.map(renderButton)}</StickyFooter> : null}
           </>
         )}
       </FeedbackView>
     </ScreenView>
   );
 }
+
+const ownStyles = StyleSheet.create({
+  buttons: { gap: 8, paddingVertical: 12, paddingHorizontal: "$edgeSpacing" },
+  last: { paddingBottom: () => (SafeArea.isRequired() ? "$safeAreaBottomSpacing" : "$edgeSpacing") },
+});

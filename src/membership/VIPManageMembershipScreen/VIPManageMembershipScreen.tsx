@@ -14,6 +14,7 @@ import type { ScreenProps } from "../../navigation/screens";
 import { getPaymentMethodData } from "../../payment/getPaymentMethodData";
 import { useAppStore } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
+import { hasMembers } from "../../utils/hasMembers";
 import { leftToRight } from "../../utils/leftToRight";
 import { present } from "../../utils/present";
 import { toSentenceCase } from "../../utils/toSentenceCase";
@@ -39,15 +40,16 @@ export interface VIPManageMembershipScreenProps extends ScreenProps {
 /** What pays for the membership now. */
 function CurrentPayment({ details }: { details: VIPPaymentDetails | undefined }) {
   const { ccType, ccMasked = "", paymentMethodCode } = details ?? {};
+  const method = getPaymentMethodData(ccType?.toUpperCase() || paymentMethodCode);
   return (
     <View style={styles.line}>
       <Text allowFontScaling style={styles.grow}>
         {I18n.t("payment_method")}
       </Text>
-      {details ? (
+      {hasMembers(details) ? (
         <Image
-          source={getPaymentMethodData(ccType?.toUpperCase() || paymentMethodCode).image()}
-          accessibilityLabel={ccType || I18n.t("apple_pay")}
+          source={method.image()}
+          accessibilityLabel={ccType || method.text}
           resizeMode="contain"
           style={styles.brand}
         />

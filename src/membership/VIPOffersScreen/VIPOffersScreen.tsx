@@ -81,7 +81,7 @@ export const VIPOffersScreen: ScreenComponent = ({ navigator, campaignCode }: VI
               <PagePicture uri={bodyImageUrl} margin={32} />
               <ModuleRows page={cms} navigator={navigator} canonicalUrl={cms?.canonical_url ?? ""} />
             </ScrollView>
-            {code || claimCodeButton || partnerButton ? (
+            {code || claimCodeButton?.text || partnerButton?.text ? (
               <StickyFooter>
                 {code ? (
                   <CodeBox
@@ -91,14 +91,14 @@ export const VIPOffersScreen: ScreenComponent = ({ navigator, campaignCode }: VI
                     isCopied={isCodeCopied}
                     onCopy={copy}
                   />
-                ) : claimCodeButton ? (
+                ) : claimCodeButton?.text ? (
                   <TouchpointButton
                     button={claimCodeButton}
                     isLoading={isClaiming}
                     onPress={() => void claim()}
                   />
                 ) : null}
-                {partnerButton ? (
+                {partnerButton?.text ? (
                   <TouchpointButton
                     button={partnerButton}
                     isGrey

@@ -39,7 +39,8 @@ export const VIPSavingsOverviewScreen: ScreenComponent = ({
   useEffect(() => void AnalyticsZAT.track("zarnone_savings_screen", { pcurl: source }), [source]);
   const changeMonth = (next: number) => {
     setChosen({ of: savings, month: next });
-    AnalyticsZAT.track("zarnone_savings_month_click", { year, month: months[next]?.monthNr });
+    const shownYear = present(savings.filters).find((one) => String(one) === year) ?? year;
+    AnalyticsZAT.track("zarnone_savings_month_click", { year: shownYear, month: months[next]?.monthNr });
   };
   const ways = present(page.buttons).filter(({ cta }) => cta === ctas.ok);
   return (

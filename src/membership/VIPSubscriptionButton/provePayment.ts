@@ -1,4 +1,5 @@
 import { getDefaultApiError } from "../../api/getDefaultApiError";
+import { hasAnswered } from "../../api/hasAnswered";
 import { showGenericError } from "../../api/showGenericError";
 import { I18n } from "../../i18n/I18n";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
@@ -38,10 +39,18 @@ export async function provePayment(
 
   let intent: VIPPaymentIntentData = sent.data ?? {};
   let isNews = true;
+  /** Why the server doesn't tell how it stands. */
+  let reason = "";
   const getStatus = async () => {
     if (!isNews) {
       const { reference } = intent;
-      const { data } = await VIPPaymentService.getPaymentIntentStatus(reference);
+      reason = "";
+      const { data } = await VIPPaymentService.getPaymentIntentStatus(reference).catch((failure) => {
+        // A lost answer is asked for again.
+        if (!hasAnswered(failure)) throw failure;
+        reason = messageOf(failure);
+        return { data: undefined };
+      });
       intent = { ...data, reference: data?.reference || reference };
     }
     isNews = false;
@@ -55,7 +64,7 @@ export async function provePayment(
     getStatus,
     groupOf,
     isAskedAgain: (isPending) =>
-      isRetryWanted(I18n.t(isPending ? "membership_unconfirmed" : "common_something_went_wrong")),
+      isRetryWanted(reason || I18n.t(isPending ? "membership_unconfirmed" : "common_something_went_wrong")),
   });
   const agreement = end === "paid" ? intent.subscription_id : undefined;
   if (!agreement && (end === "paid" || end === "refused")) {
