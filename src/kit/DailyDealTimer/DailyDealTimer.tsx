@@ -1,3 +1,4 @@
+import dayjs from "dayjs";
 import { useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { StyleSheet } from "../../theme/StyleSheet";
@@ -14,16 +15,19 @@ interface Props {
 
 /** How long a deal lasts. It goes when the deal does. */
 export function DailyDealTimer({ expires, style }: Props) {
-  const [isFinished, setFinished] = useState(() => !isValidDealTimer(expires));
-  if (isFinished) return null;
+  // A time without a zone is UTC here; the countdown would take it for the phone's own.
+  const [end, setEnd] = useState(() =>
+    isValidDealTimer(expires) ? dayjs.utc(expires).toISOString() : undefined,
+  );
+  if (!end) return null;
   return (
     <View style={[styles.pill, style]}>
       <Image source={ThemeManager.icons.dailyDealTimer()} style={styles.icon} />
       <Timer
-        expiry={expires}
+        expiry={end}
         digitsOnly
         convertDaysToHours
-        onExpire={() => setFinished(true)}
+        onExpire={() => setEnd(undefined)}
         textStyle={styles.digits}
       />
     </View>

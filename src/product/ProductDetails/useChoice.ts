@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from "react";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { showGenericError } from "../../api/showGenericError";
 import { CatalogService } from "../../catalog/CatalogService";
+import { Marketplace } from "../../marketplace/Marketplace";
 import type { OfferData, ProductDetailData, ProductVariant, SelectedAttachments } from "../ProductDetailData";
 import { type Choice, firstChoice, fitQuantity, nextChoice } from "./choice";
 
@@ -43,7 +44,9 @@ export function useChoice(
       setSelectOptionLoading(true);
       try {
         const storeCode = latest.current.choice.content.storeInfo?.storeCode;
-        const { data } = await CatalogService.getProductBySKU(skuConfig, storeCode, optionOfferCode);
+        // The first groceries leave the offer to the server.
+        const code = Marketplace.isDaily() ? undefined : optionOfferCode;
+        const { data } = await CatalogService.getProductBySKU(skuConfig, storeCode, code);
         if (wanted.current !== mine) return;
         if (!data?.product) throw new Error("The answer holds no product");
         setProductData(data);

@@ -36,7 +36,8 @@ function trackVisit(choice: Choice, visit: Visit): void {
 
 /** Another option was chosen and is shown now. */
 export function trackOption(choice: Choice, visit: Visit, skuConfig: string): void {
-  void trackPageView(choice, visit);
+  // The first groceries count the page once, whatever is chosen on it.
+  if (!Marketplace.isDaily()) void trackPageView(choice, visit);
   Analytics.trackPage("detail", { skuConfig }, choice.content);
   AnalyticsBraze.trackPage("detail", {
     sku_config: skuConfig,

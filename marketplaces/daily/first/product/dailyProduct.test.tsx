@@ -2,7 +2,7 @@ import { fireEvent, screen } from "@testing-library/react";
 import { Alert } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
-import { Refused } from "../../../../shell/testing/fakeServer";
+import { Refused, type Reply } from "../../../../shell/testing/fakeServer";
 import { press, settle, show } from "../../../../shell/testing/showScreen";
 import { CustomerActions } from "../../../../src/account/CustomerActions";
 import { AddressActions } from "../../../../src/address/AddressActions";
@@ -99,7 +99,12 @@ test("only signs that the app knows are shown, in the server's order", async () 
   ]);
 });
 
-const page = (offer?: Partial<OfferData>, more: Partial<ProductData> = {}, offerCode?: string) =>
+const page = (
+  offer?: Partial<OfferData>,
+  more: Partial<ProductData> = {},
+  offerCode?: string,
+  answers: Record<string, Reply> = {},
+) =>
   show(
     <DailyProductDetails
       offerCode={offerCode}
@@ -116,7 +121,7 @@ const page = (offer?: Partial<OfferData>, more: Partial<ProductData> = {}, offer
         } as ProductData,
       }}
     />,
-    { marketplace: "daily" },
+    { marketplace: "daily", answers },
   );
 
 test.each([
@@ -150,4 +155,43 @@ test.each([
   await page(offer, more);
   expect(screen.getByText(new RegExp(text))).toBeTruthy();
   expect(screen.queryByRole("button", { name: "Add to cart" })).toBeNull();
+});
+
+test.each([
+  ["and reviews", { xx: { count: 1, reviews: [{}] } }, true],
+  ["alone", {}, false],
+])(
+  "the rating is short, and leads to the reviews where there are some: with ratings %s",
+  async (_, comments, leads) => {
+    const summary = { averageRating: 4.2666, ratingCount: 12 };
+    await page({}, { reviews: { summary, comments } as never });
+    expect(screen.getAllByText("4.3").length).toBeGreaterThan(0);
+    expect(screen.queryByRole("button", { name: /^4\.3/ }) !== null).toBe(leads);
+  },
+);
+
+test("what is nearly gone or has to be paid ahead says so beneath the price", async () => {
+  await page({ messages: { stockWarning: { message: "Only 2 left" } }, flags: ["prepaid"] });
+  expect([screen.getByText("Only 2 left"), screen.getByLabelText("Paid in advance only")]).toHaveLength(2);
+});
+
+test("another option is another product, with the server's offer, its own subscription and no visit of its own", async () => {
+  const track = vi.spyOn(AnalyticsZAT, "trackPage").mockReturnValue(undefined).mockClear();
+  const subscription = { is_subscribable: true, sub_discount: { stages: [5] } };
+  const options = ["M", "L"].map((sku) => ({ sku, name: `Size ${sku}`, offer_code: sku }));
+  const more = { subscription, groups: [{ name: "Size", options }] };
+  const large = { sku: "L", variants: [{ sku: "L1", offers: [{ offer_code: "l", price: 9 }] }], ...more };
+  const { server } = await page({}, more, undefined, {
+    "product/L/p": { type: "detail", product: large },
+    "subscription/M": {
+      data: { subProduct: { subData: { nt: 1 }, deliverySlot: { deliveryDateParam: "Monday" } } },
+    },
+  });
+  expect(screen.queryByText("Subscribe and save")).toBeNull();
+  await press("Size L", "radio");
+  expect(screen.getByText("Subscribe and save")).toBeTruthy();
+  expect(screen.queryByText("Next automatic delivery")).toBeNull();
+  const asked = server.asked.findIndex((path) => path.endsWith("product/L/p"));
+  expect(server.params[asked]).toEqual({});
+  expect(track).toHaveBeenCalledOnce();
 });

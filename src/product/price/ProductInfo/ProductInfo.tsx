@@ -2,17 +2,14 @@ import { memo } from "react";
 import { View } from "react-native";
 import { AnalyticsZAT } from "../../../analytics/AnalyticsZAT";
 import { I18n } from "../../../i18n/I18n";
-import { Image } from "../../../kit/Image";
 import { PriceDiscounted } from "../../../kit/Price";
-import { ProductFlag } from "../../../kit/ProductFlag";
-import { Text } from "../../../kit/Text";
 import { GlobalVATMessage } from "../../../kit/VATMessage";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import { ProductRating } from "../../../reviews/ProductRating";
 import { Seller, type SellerProps } from "../../../stores/Seller";
-import { ThemeManager } from "../../../theme/ThemeManager";
 import { getScoreRating } from "../../../utils/getScoreRating";
 import { Deal } from "../../blocks/Deal";
+import { OfferNotes } from "../../blocks/OfferNotes";
 import { InvalidOfferMessage } from "../../InvalidOfferMessage";
 import { OutOfStockMessage } from "../../OutOfStockMessage";
 import type { OfferData, ProductData } from "../../ProductDetailData";
@@ -51,7 +48,6 @@ function Offer({
   ...page
 }: Props & { offer: OfferData }) {
   const { price, sale_price, was_price_source: priceInfoText, global } = offer;
-  const stockWarning = offer.messages?.stockWarning?.message;
 
   const showPriceInfo = () => {
     AnalyticsZAT.track("info_click", { info_type: "msrp", sku: offer.sku_config, ofc: offer.offer_code });
@@ -95,18 +91,7 @@ function Offer({
       {global ? (
         <GlobalVATMessage message={I18n.t("global_vat_message")} onHelpPress={openImportFeeDetailsScreen} />
       ) : null}
-      {stockWarning ? (
-        <Text allowFontScaling style={styles.stockWarning}>
-          {stockWarning}
-        </Text>
-      ) : null}
-      {ProductFlag.isPrepaid(offer.flags) ? (
-        <Image
-          source={ThemeManager.images.prepaid()}
-          accessibilityLabel={I18n.t("prepaid_only")}
-          style={styles.prepaid}
-        />
-      ) : null}
+      <OfferNotes offer={offer} />
       <Seller
         isShort
         offer={offer}

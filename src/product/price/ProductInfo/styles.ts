@@ -17,6 +17,4 @@ export const styles = StyleSheet.create({
     backgroundColor: () => (isDaily() ? "$redColor" : "transparent"),
     borderRadius: () => (isDaily() ? 10 : 0),
   },
-  stockWarning: { fontSize: 14, color: "$redColor" },
-  prepaid: { width: 96, height: 24 },
 });

@@ -9,6 +9,7 @@ import { ProductFlag } from "../../../../../src/kit/ProductFlag";
 import { Text } from "../../../../../src/kit/Text";
 import { EMITag } from "../../../../../src/payment/EMITag";
 import { BestSellerTag } from "../../../../../src/product/blocks/BestSellerTag";
+import { OfferNotes } from "../../../../../src/product/blocks/OfferNotes";
 import { Tag } from "../../../../../src/product/blocks/Tag";
 import { FavouriteAndShare } from "../../../../../src/product/FavouriteAndShare";
 import { Freebie } from "../../../../../src/product/Freebie";
@@ -21,6 +22,7 @@ import { StyleSheet } from "../../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
 import { currentPrice } from "../../../../../src/utils/currentPrice";
 import { getScoreRating } from "../../../../../src/utils/getScoreRating";
+import { toNumber } from "../../../../../src/utils/toNumber";
 import { DailyUtil } from "../../../DailyUtil";
 import { DailyProductSubscription } from "../../subscriptions/DailyProductSubscription";
 
@@ -82,12 +84,13 @@ export const HeadRow = memo(function HeadRow({ page, onPressRating, onToggleZuvi
             onPressReviews={onPressRating}
           />
         </View>
+        {offer ? <OfferNotes offer={offer} /> : null}
       </View>
       <EMITag
         showLink
         emi={emi}
         navigator={navigator}
-        price={Number(currentPrice(offer?.price, offer?.sale_price) ?? 0)}
+        price={toNumber(currentPrice(offer?.price, offer?.sale_price) ?? 0)}
         type={EMITagTypes.PDP}
         emiValue={offer?.emi_value}
         interestPercentage={offer?.interest_percentage}
@@ -95,6 +98,7 @@ export const HeadRow = memo(function HeadRow({ page, onPressRating, onToggleZuvi
       <IsActiveScreen.Consumer>
         {(isActive) => (
           <DailyProductSubscription
+            key={product.sku}
             product={product}
             offer={offer}
             navigator={navigator}

@@ -1,0 +1,1 @@
+export { OfferNotes } from "./OfferNotes";
