@@ -19,7 +19,12 @@ interface Props {
 /** A sheet that explains a fee, part by part. */
 export function FeeSheet({ navigator, title, amount, details }: Props) {
   return (
-    <Overlay navigator={navigator} accessibilityLabel={title} contentContainerStyle={styles.sheet}>
+    <Overlay
+      scrollsItself
+      navigator={navigator}
+      accessibilityLabel={title}
+      contentContainerStyle={styles.sheet}
+    >
       {() => (
         <>
           <View style={styles.row}>

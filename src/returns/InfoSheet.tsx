@@ -11,7 +11,7 @@ interface Props {
 
 /** A few texts, each under its heading. */
 export const InfoSheet = ({ navigator, blocks }: Props) => (
-  <Overlay navigator={navigator} isScrollable>
+  <Overlay navigator={navigator}>
     {() => (
       <View style={styles.content}>
         {blocks.map(({ title, text }, index) => (

@@ -24,7 +24,13 @@ export function DailyPickerScreen(props: DailyPickerScreenProps) {
   const { sheet, close, leaveFor } = useSheet();
   const [chosen, setChosen] = useState(initialIndex);
   return (
-    <Overlay {...sheet} navigator={navigator} hideCloseButton contentContainerStyle={styles.sheet}>
+    <Overlay
+      scrollsItself
+      {...sheet}
+      navigator={navigator}
+      hideCloseButton
+      contentContainerStyle={styles.sheet}
+    >
       {() => (
         <>
           <View style={styles.header}>

@@ -18,6 +18,7 @@ interface Props {
 /** A sheet that tells more of something, over the screen that it belongs to. */
 export const MoneySheet = ({ ref, navigator, title, canBeClosed, children }: Props) => (
   <Overlay
+    scrollsItself
     ref={ref}
     navigator={navigator}
     canBeClosed={canBeClosed}

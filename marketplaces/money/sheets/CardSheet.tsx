@@ -74,6 +74,7 @@ export function CardSheet(props: CardSheetProps) {
   };
   return (
     <Overlay
+      scrollsItself
       ref={ref}
       navigator={navigator}
       accessibilityLabel={props.title}

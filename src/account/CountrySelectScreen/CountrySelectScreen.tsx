@@ -38,7 +38,6 @@ export function CountrySelectScreen({ navigator }: ScreenProps) {
       ref={overlay}
       navigator={navigator}
       accessibilityLabel={I18n.t("select_country")}
-      isScrollable
       contentContainerStyle={styles.sheet}
     >
       {() => (

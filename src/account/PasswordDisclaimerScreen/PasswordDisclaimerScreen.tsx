@@ -27,7 +27,7 @@ export function PasswordDisclaimerScreen({ navigator, onConfirm }: PasswordDiscl
     sheet.current?.close();
   };
   return (
-    <Overlay ref={sheet} navigator={navigator} isScrollable contentContainerStyle={styles.card}>
+    <Overlay ref={sheet} navigator={navigator} contentContainerStyle={styles.card}>
       {() => (
         <>
           <Image source={ThemeManager.images.loginSecurity()} resizeMode="contain" style={styles.picture} />

@@ -58,6 +58,7 @@ export function PersonalizedExperienceNationalityListingScreen(
   };
   return (
     <Overlay
+      scrollsItself
       ref={overlay}
       navigator={navigator}
       accessibilityLabel={I18n.t("select_nationality")}

@@ -28,7 +28,7 @@ export function PersonalizedExperienceSuccessScreen(props: PersonalizedExperienc
     void mainScreenNavigator.popToRoot();
   };
   return (
-    <Overlay ref={overlay} navigator={navigator} hideCloseButton isScrollable>
+    <Overlay ref={overlay} navigator={navigator} hideCloseButton>
       {() => (
         <View style={styles.content}>
           <VectorAnimation

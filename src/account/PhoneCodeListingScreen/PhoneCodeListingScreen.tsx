@@ -55,6 +55,7 @@ export function PhoneCodeListingScreen(props: PhoneCodeListingScreenProps) {
 
   return (
     <Overlay
+      scrollsItself
       ref={sheet}
       navigator={navigator}
       accessibilityLabel={title}

@@ -41,6 +41,7 @@ export function CouponDetailsScreen(props: CouponDetailsScreenProps) {
   };
   return (
     <Overlay
+      scrollsItself
       {...sheet}
       navigator={navigator}
       accessibilityLabel={I18n.t("coupon_details_title")}

@@ -78,6 +78,7 @@ export function DiscountOffersScreen(props: DiscountOffersScreenProps) {
   );
   return (
     <Overlay
+      scrollsItself
       {...sheet}
       navigator={navigator}
       accessibilityLabel={I18n.t("discount_offers_title")}

@@ -48,6 +48,7 @@ export function QuickCartScreen(inputs: QuickCartScreenProps) {
     leaveFor(() => EventEmitter.handleDeepLink({ link: "/cart", payload: "inAppDeepLink" }));
   return (
     <Overlay
+      scrollsItself
       {...sheet}
       navigator={navigator}
       accessibilityLabel={I18n.t("added_to_cart")}

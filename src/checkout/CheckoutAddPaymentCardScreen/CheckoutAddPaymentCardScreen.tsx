@@ -49,6 +49,7 @@ export function CheckoutAddPaymentCardScreen(props: CheckoutAddPaymentCardScreen
   };
   return (
     <Overlay
+      scrollsItself
       ref={sheet}
       navigator={navigator}
       shouldHandleKeyboard

@@ -36,6 +36,7 @@ export function CheckoutCardsSelectScreen(props: CheckoutCardsSelectScreenProps)
   };
   return (
     <Overlay
+      scrollsItself
       {...sheet}
       navigator={navigator}
       shouldHandleKeyboard

@@ -18,7 +18,7 @@ export function CheckoutDeliveryWarningScreen(props: CheckoutDeliveryWarningScre
   const { title, message, icons } = deliveryWarning ?? {};
   const pictures = present(icons);
   return (
-    <Overlay navigator={navigator} accessibilityLabel={title} isScrollable>
+    <Overlay navigator={navigator} accessibilityLabel={title}>
       {() => (
         <View style={styles.content}>
           <Image source={ThemeManager.icons.deliveryWarning()} style={styles.icon} />

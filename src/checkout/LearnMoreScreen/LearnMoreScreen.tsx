@@ -32,6 +32,7 @@ export function LearnMoreScreen(props: LearnMoreScreenProps) {
   const hasPrice = price !== undefined && (price !== 0 || code !== ShippingPreferencesCode.DD);
   return (
     <Overlay
+      scrollsItself
       ref={overlay}
       navigator={navigator}
       hideCloseButton

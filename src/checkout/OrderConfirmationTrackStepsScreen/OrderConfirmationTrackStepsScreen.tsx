@@ -27,7 +27,6 @@ export function OrderConfirmationTrackStepsScreen(props: OrderConfirmationTrackS
       ref={sheet}
       navigator={navigator}
       accessibilityLabel={title}
-      isScrollable
       contentContainerStyle={styles.sheet}
     >
       {() => (

@@ -39,7 +39,7 @@ async function choose({ env, customConfig }: Choice): Promise<void> {
 /** Moves the next run of the app to another environment. Staff also see the requests of this one. */
 export function ConfigScreen({ navigator }: ScreenProps) {
   return (
-    <Overlay navigator={navigator}>
+    <Overlay scrollsItself navigator={navigator}>
       {() => (
         <>
           <View style={styles.choices} accessibilityRole="radiogroup">

@@ -33,6 +33,7 @@ export function ZURLevelUpScreen({ navigator, onClose, ...standing }: ZURLevelUp
   const share = () => shareStanding({ level, currency, credit: totalCredit, trophies: totalTrophies });
   return (
     <Overlay
+      scrollsItself
       ref={sheet}
       navigator={navigator}
       onDismiss={onClose}

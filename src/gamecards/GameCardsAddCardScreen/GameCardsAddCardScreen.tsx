@@ -19,7 +19,12 @@ export const GameCardsAddCardScreen = ({
   navigator,
   onSubmitForNewlyAddedCard,
 }: GameCardsAddCardScreenProps) => (
-  <Overlay navigator={navigator} shouldHandleKeyboard accessibilityLabel={I18n.t("gm_c_add_new_card")}>
+  <Overlay
+    scrollsItself
+    navigator={navigator}
+    shouldHandleKeyboard
+    accessibilityLabel={I18n.t("gm_c_add_new_card")}
+  >
     {() => (
       <NewCardForm
         title={I18n.t("gm_c_add_new_card")}

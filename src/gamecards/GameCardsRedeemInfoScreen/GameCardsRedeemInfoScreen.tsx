@@ -12,7 +12,7 @@ export interface GameCardsRedeemInfoScreenProps extends ScreenProps {
 
 /** A long text, such as a card's terms. */
 export const GameCardsRedeemInfoScreen = ({ navigator, text }: GameCardsRedeemInfoScreenProps) => (
-  <Overlay navigator={navigator} accessibilityLabel={I18n.t("gm_c_tnc_btn")}>
+  <Overlay scrollsItself navigator={navigator} accessibilityLabel={I18n.t("gm_c_tnc_btn")}>
     {() => (
       <View style={[styles.container, SafeArea.isRequired() && styles.aboveBar]}>
         <ScrollView style={styles.scroll}>

@@ -13,6 +13,7 @@ export function GameCardsSelectPaymentMethodScreen(props: GameCardsSelectPayment
   const sheet = useRef<OverlayHandle>(null);
   return (
     <Overlay
+      scrollsItself
       ref={sheet}
       navigator={props.navigator}
       shouldHandleKeyboard

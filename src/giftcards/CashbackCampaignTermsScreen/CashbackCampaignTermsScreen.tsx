@@ -18,7 +18,7 @@ interface TermsProps extends Pick<ScreenProps, "navigator"> {
 }
 
 export const CashbackCampaignTermsScreen = ({ navigator, terms = [] }: TermsProps) => (
-  <Overlay navigator={navigator} contentContainerStyle={styles.sheet}>
+  <Overlay scrollsItself navigator={navigator} contentContainerStyle={styles.sheet}>
     {() => (
       <>
         <Image source={ThemeManager.images.cashbackCampaignTerms()} style={styles.picture} />

@@ -14,7 +14,12 @@ export const GiftCardsAddCardScreen = ({
   navigator,
   onSubmitForNewlyAddedCard,
 }: GiftCardsAddCardScreenProps) => (
-  <GiftCardsOverlay navigator={navigator} shouldHandleKeyboard accessibilityLabel={I18n.t("gc_add_new_card")}>
+  <GiftCardsOverlay
+    scrollsItself
+    navigator={navigator}
+    shouldHandleKeyboard
+    accessibilityLabel={I18n.t("gc_add_new_card")}
+  >
     {() => (
       <NewCardForm
         title={I18n.t("gc_add_new_card")}

@@ -16,6 +16,7 @@ export function GiftCardsSelectPaymentMethodScreen(props: GiftCardsSelectPayment
   const sheet = useRef<OverlayHandle>(null);
   return (
     <GiftCardsOverlay
+      scrollsItself
       ref={sheet}
       navigator={props.navigator}
       shouldHandleKeyboard

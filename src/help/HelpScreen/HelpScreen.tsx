@@ -121,6 +121,7 @@ export function HelpScreen({ navigator, parentNavigator, code, ...subject }: Hel
   );
   return (
     <Overlay
+      scrollsItself
       {...sheet}
       navigator={navigator}
       accessibilityLabel={page.header || I18n.t("help_title")}

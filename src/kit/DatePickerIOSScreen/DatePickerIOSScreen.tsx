@@ -30,7 +30,7 @@ export function DatePickerIOSScreen(props: DatePickerIOSScreenProps) {
     overlay.current?.close();
   };
   return (
-    <Overlay ref={overlay} navigator={navigator} childrenContainerStyle={styles.content}>
+    <Overlay scrollsItself ref={overlay} navigator={navigator} childrenContainerStyle={styles.content}>
       {() => (
         <>
           {title}

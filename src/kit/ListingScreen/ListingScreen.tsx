@@ -62,6 +62,7 @@ export function ListingScreen(props: ListingScreenProps) {
   if (!isOverlay) return <View style={styles.screen}>{listing()}</View>;
   return (
     <Overlay
+      scrollsItself
       ref={overlay}
       navigator={navigator}
       accessibilityLabel={props.filterName || props.title || (props.addSearch ? I18n.t("search") : undefined)}

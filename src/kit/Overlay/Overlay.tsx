@@ -17,6 +17,7 @@ import {
   Pressable,
   ScrollView,
   type StyleProp,
+  StyleSheet,
   View,
   type ViewStyle,
 } from "react-native";
@@ -51,8 +52,8 @@ export interface OverlayProps {
   /** The customer closed the sheet without an answer, and it has left. */
   onDismiss?: () => void;
   isLoading?: boolean;
-  /** For words and buttons that large texts may make higher than the screen. Lists scroll by themselves. */
-  isScrollable?: boolean;
+  /** For a list that scrolls above a button that stays. All else scrolls here once it is higher than the room. */
+  scrollsItself?: boolean;
   /** For sheets with text inputs. */
   shouldHandleKeyboard?: boolean;
   /** How far the sheet comes up; about its height. */
@@ -69,6 +70,17 @@ export interface OverlayProps {
   closeButtonStyle?: StyleProp<ViewStyle>;
   closeIconStyle?: StyleProp<ImageStyle>;
   style?: StyleProp<ViewStyle>;
+}
+
+const ARRANGES =
+  /^(padding|gap|rowGap|columnGap|alignItems|alignContent|justifyContent|flexDirection|flexWrap)/;
+
+/** What arranges the content scrolls with it; the rest is the sheet's own. */
+function splitStyle(style: StyleProp<ViewStyle>): [ViewStyle, ViewStyle] {
+  const members = Object.entries(StyleSheet.flatten(style));
+  const part = (isInside: boolean): ViewStyle =>
+    Object.fromEntries(members.filter(([name]) => ARRANGES.test(name) === isInside));
+  return [part(false), part(true)];
 }
 
 /** The second tap on what opened the sheet falls beside it, and doesn't mean to close it. In milliseconds. */
@@ -113,6 +125,13 @@ export function Overlay(props: OverlayProps) {
     return () => subscription.remove();
   }, []);
 
+  const box = [
+    isPopup ? styles.popup : styles.sheet,
+    props.contentContainerStyle,
+    props.childrenContainerStyle,
+    isPopup && props.popupContainerStyle,
+  ];
+  const [frame, arrangement] = props.scrollsItself ? [box] : splitStyle(box);
   const isOnlyWayOut = hideCloseButton && canBeClosed;
   const Frame = props.shouldHandleKeyboard ? KeyboardAwareView : View;
   const { closeOverlay, closeOverlayPopup } = ThemeManager.icons;
@@ -165,17 +184,18 @@ export function Overlay(props: OverlayProps) {
             </Touchable>
           </View>
         )}
-        <View
-          {...motion.sheet}
-          id={contentId}
-          style={[
-            isPopup ? styles.popup : styles.sheet,
-            props.contentContainerStyle,
-            props.childrenContainerStyle,
-            isPopup && props.popupContainerStyle,
-          ]}
-        >
-          {props.isScrollable ? <ScrollView>{children()}</ScrollView> : children()}
+        <View {...motion.sheet} id={contentId} style={frame}>
+          {props.scrollsItself ? (
+            children()
+          ) : (
+            <ScrollView
+              alwaysBounceVertical={false}
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={[styles.content, arrangement]}
+            >
+              {children()}
+            </ScrollView>
+          )}
           {props.isLoading && <Loader style={styles.loader} />}
         </View>
       </Animated.View>

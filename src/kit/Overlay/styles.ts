@@ -18,6 +18,7 @@ const shared = {
     // A layer of its own: Chromium may draw the dimmed screen twice behind what is see-through.
     backfaceVisibility: "hidden",
   },
+  content: { flexGrow: 1 },
   /** The close button hangs on the sheet's upper edge, outside what the sheet clips. */
   edge: { zIndex: 1 },
   popupClose: { position: "absolute", top: -25, end: 10 },

@@ -36,7 +36,7 @@ export function PickerIOSScreen(props: PickerIOSScreenProps) {
     overlay.current?.close();
   };
   return (
-    <Overlay ref={overlay} navigator={navigator} childrenContainerStyle={styles.content}>
+    <Overlay scrollsItself ref={overlay} navigator={navigator} childrenContainerStyle={styles.content}>
       {() => (
         <>
           <WheelPicker accessibilityLabel={title} values={data} selectedIndex={held.index} onChange={turn} />

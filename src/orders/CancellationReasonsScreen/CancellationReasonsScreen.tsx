@@ -28,7 +28,13 @@ export function CancellationReasonsScreen(props: CancellationReasonsScreenProps)
   const [chosen, setChosen] = useState("");
   const [comment, setComment] = useState("");
   return (
-    <Overlay {...sheet} navigator={navigator} shouldHandleKeyboard contentContainerStyle={styles.sheet}>
+    <Overlay
+      scrollsItself
+      {...sheet}
+      navigator={navigator}
+      shouldHandleKeyboard
+      contentContainerStyle={styles.sheet}
+    >
       {() => (
         <>
           <SheetTitle>{I18n.t("cancel_reason_question")}</SheetTitle>

@@ -160,6 +160,7 @@ export const OrderConfirmChangesScreen: ScreenComponent = (props: OrderConfirmCh
   const height = screenState === ScreenState.ERROR ? 600 : 500;
   return (
     <Overlay
+      scrollsItself
       {...sheet}
       navigator={navigator}
       canBeClosed={!isSending}

@@ -17,7 +17,13 @@ export interface OrderMessagesListScreenProps extends ScreenProps {
 export function OrderMessagesListScreen({ navigator, messages, onDismiss }: OrderMessagesListScreenProps) {
   const overlay = useRef<OverlayHandle>(null);
   return (
-    <Overlay ref={overlay} navigator={navigator} onDismiss={onDismiss} contentContainerStyle={styles.sheet}>
+    <Overlay
+      scrollsItself
+      ref={overlay}
+      navigator={navigator}
+      onDismiss={onDismiss}
+      contentContainerStyle={styles.sheet}
+    >
       {() => (
         <>
           <ScrollView showsVerticalScrollIndicator={false} style={styles.list}>

@@ -60,6 +60,7 @@ export function ShipmentRescheduleScreen(props: ShipmentRescheduleScreenProps) {
 
   return (
     <Overlay
+      scrollsItself
       {...sheet}
       navigator={navigator}
       canBeClosed={!isSending}

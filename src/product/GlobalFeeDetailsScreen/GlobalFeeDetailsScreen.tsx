@@ -21,6 +21,7 @@ export function GlobalFeeDetailsScreen(props: GlobalFeeDetailsScreenProps) {
   const { navigator, priceSummary, disclaimer, flags } = props;
   return (
     <Overlay
+      scrollsItself
       navigator={navigator}
       accessibilityLabel={I18n.t("import_fees")}
       contentContainerStyle={styles.sheet}

@@ -14,6 +14,7 @@ export interface PriceInfoScreenProps extends ScreenProps {
 export function PriceInfoScreen({ navigator, priceInfoText }: PriceInfoScreenProps) {
   return (
     <Overlay
+      scrollsItself
       navigator={navigator}
       accessibilityLabel={I18n.t("price_info_title")}
       contentContainerStyle={styles.sheet}

@@ -16,7 +16,12 @@ export interface ShippingFeePDPInfoScreenProps extends ScreenProps {
 export function ShippingFeePDPInfoScreen({ navigator, details }: ShippingFeePDPInfoScreenProps) {
   const title = I18n.t("shipping_fee_info_text");
   return (
-    <Overlay navigator={navigator} accessibilityLabel={title} contentContainerStyle={styles.sheet}>
+    <Overlay
+      scrollsItself
+      navigator={navigator}
+      accessibilityLabel={title}
+      contentContainerStyle={styles.sheet}
+    >
       {() => (
         <>
           <Text allowFontScaling accessibilityRole="header" style={styles.title}>

@@ -22,7 +22,12 @@ export function VersionGuideScreen({ navigator, versionGuide, trackingCb }: Vers
   useEffect(() => trackingCb?.(), [trackingCb]);
   const { title, types } = versionGuide ?? {};
   return (
-    <Overlay navigator={navigator} accessibilityLabel={title} contentContainerStyle={styles.sheet}>
+    <Overlay
+      scrollsItself
+      navigator={navigator}
+      accessibilityLabel={title}
+      contentContainerStyle={styles.sheet}
+    >
       {() => (
         <ScrollView>
           <Text allowFontScaling accessibilityRole="header" style={styles.title}>

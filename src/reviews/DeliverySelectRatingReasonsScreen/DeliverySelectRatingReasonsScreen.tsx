@@ -1,5 +1,5 @@
 import { Form } from "react-final-form";
-import { Alert, View } from "react-native";
+import { Alert, ScrollView } from "react-native";
 import { SafeArea } from "../../device/SafeArea";
 import { I18n } from "../../i18n/I18n";
 import { FormSubmitButton } from "../../kit/FormSubmitButton";
@@ -56,6 +56,7 @@ export function DeliverySelectRatingReasonsScreen(props: DeliverySelectRatingRea
   };
   return (
     <Overlay
+      scrollsItself
       {...sheet}
       navigator={navigator}
       hideCloseButton
@@ -67,7 +68,7 @@ export function DeliverySelectRatingReasonsScreen(props: DeliverySelectRatingRea
       {() => (
         <Form<Values> initialValues={{ tags: selectedTags }} validate={required} onSubmit={submit}>
           {({ dirty }) => (
-            <View style={styles.content}>
+            <>
               <Touchable
                 accessibilityLabel={I18n.t("close")}
                 onPress={() => leave(Boolean(dirty))}
@@ -75,12 +76,14 @@ export function DeliverySelectRatingReasonsScreen(props: DeliverySelectRatingRea
               >
                 <Image source={ThemeManager.icons.closeOverlay()} style={styles.closeIcon} />
               </Touchable>
-              <Text accessibilityRole="header" style={styles.title}>
-                {popupTitle}
-              </Text>
-              <FormReasonPillsField id="tags" pillsData={tags} scrollView={false} />
-              <FormSubmitButton title={I18n.t("submit_review")} />
-            </View>
+              <ScrollView contentContainerStyle={styles.content}>
+                <Text accessibilityRole="header" style={styles.title}>
+                  {popupTitle}
+                </Text>
+                <FormReasonPillsField id="tags" pillsData={tags} scrollView={false} />
+                <FormSubmitButton title={I18n.t("submit_review")} />
+              </ScrollView>
+            </>
           )}
         </Form>
       )}
@@ -99,6 +102,7 @@ const styles = StyleSheet.create({
   },
   close: {
     position: "absolute",
+    zIndex: 1,
     top: -18,
     end: 30,
     width: 37,

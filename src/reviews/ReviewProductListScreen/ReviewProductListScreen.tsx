@@ -52,7 +52,7 @@ export function ReviewProductListScreen(props: ReviewProductListScreenProps) {
     </>
   );
   return (
-    <Overlay {...sheet} navigator={navigator} contentContainerStyle={styles.sheet}>
+    <Overlay scrollsItself {...sheet} navigator={navigator} contentContainerStyle={styles.sheet}>
       {() => (
         <>
           <Text accessibilityRole="header" style={styles.title}>

@@ -17,7 +17,7 @@ export function SellerRatingInfoScreen({ ratingModal, navigator }: SellerRatingI
   const height = 0.65 * screenHeight();
   const isSmall = screenWidth() <= 320;
   return (
-    <Overlay navigator={navigator} animationArbitraryHeight={height}>
+    <Overlay scrollsItself navigator={navigator} animationArbitraryHeight={height}>
       {() => (
         <ScrollView style={{ maxHeight: height }} contentContainerStyle={styles.entries}>
           {ratingModal.map(({ id, icon, title, description }) => (

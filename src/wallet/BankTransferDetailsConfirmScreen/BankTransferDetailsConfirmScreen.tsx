@@ -40,7 +40,7 @@ export const BankTransferDetailsConfirmScreen: ScreenComponent<BankTransferDetai
     onValidSubmit();
   };
   return (
-    <Overlay ref={sheet} navigator={navigator} contentContainerStyle={styles.sheet}>
+    <Overlay scrollsItself ref={sheet} navigator={navigator} contentContainerStyle={styles.sheet}>
       {() => (
         <>
           <Text allowFontScaling accessibilityRole="header" style={styles.title}>

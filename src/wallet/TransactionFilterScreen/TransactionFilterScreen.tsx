@@ -42,6 +42,7 @@ export function TransactionFilterScreen(props: TransactionFilterScreenProps) {
     );
   return (
     <Overlay
+      scrollsItself
       ref={sheet}
       navigator={navigator}
       hideCloseButton

@@ -89,6 +89,7 @@ export function WishlistManageScreen(props: WishlistManageScreenProps) {
   const { screenHeight, safeAreaBottomSpacing } = ThemeManager.metrics;
   return (
     <Overlay
+      scrollsItself
       {...sheet}
       navigator={navigator}
       accessibilityLabel={I18n.t("edit_wishlist")}

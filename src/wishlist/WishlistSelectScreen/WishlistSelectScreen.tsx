@@ -76,6 +76,7 @@ export function WishlistSelectScreen(props: WishlistSelectScreenProps) {
   const { screenHeight, safeAreaBottomSpacing } = ThemeManager.metrics;
   return (
     <Overlay
+      scrollsItself
       {...sheet}
       navigator={navigator}
       accessibilityLabel={title}

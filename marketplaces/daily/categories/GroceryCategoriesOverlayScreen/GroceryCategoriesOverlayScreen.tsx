@@ -58,6 +58,7 @@ export function GroceryCategoriesOverlayScreen(props: GroceryCategoriesOverlaySc
   const cancel = <Text style={styles.closeText}>{I18n.t("common_cancel")}</Text>;
   return (
     <Overlay
+      scrollsItself
       ref={overlay}
       navigator={navigator}
       accessibilityLabel={title}

@@ -173,6 +173,7 @@ export function GroceryFiltersScreen(props: GroceryFiltersScreenProps) {
 
   return (
     <Overlay
+      scrollsItself
       ref={overlay}
       navigator={navigator}
       accessibilityLabel={I18n.t("grocery_sort_filter")}

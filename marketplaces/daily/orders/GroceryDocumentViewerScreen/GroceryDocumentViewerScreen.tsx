@@ -22,6 +22,7 @@ export function GroceryDocumentViewerScreen(props: ScreenProps & DocumentToView)
   const url = isWebAddress(props.url) ? props.url : "";
   return (
     <Overlay
+      scrollsItself
       {...sheet}
       navigator={navigator}
       accessibilityLabel={title}

@@ -42,6 +42,7 @@ export function GroceryProductDetails(props: GroceryProductDetailsProps) {
   const close = () => overlay.current?.close();
   return (
     <Overlay
+      scrollsItself
       ref={overlay}
       navigator={navigator}
       accessibilityLabel={data?.name ?? data?.title ?? name}

@@ -32,6 +32,7 @@ export function GrocerySizeVariantScreen(props: GrocerySizeVariantScreenProps) {
   const overlay = useRef<OverlayHandle>(null);
   return (
     <Overlay
+      scrollsItself
       ref={overlay}
       navigator={navigator}
       accessibilityLabel={name}

@@ -59,6 +59,7 @@ export function FoodAddAdcbCardScreen(props: FoodAddAdcbCardScreenProps) {
   };
   return (
     <Overlay
+      scrollsItself
       ref={sheet}
       navigator={navigator}
       animationArbitraryHeight={400}

@@ -75,6 +75,7 @@ export function FoodItemModifierQtyScreen(props: FoodItemModifierQtyScreenProps)
 
   return (
     <Overlay
+      scrollsItself
       {...sheet}
       navigator={navigator}
       accessibilityLabel={item.name}

@@ -28,6 +28,7 @@ export function FoodMenuCategoriesTabsScreen(props: FoodMenuCategoriesTabsScreen
   };
   return (
     <Overlay
+      scrollsItself
       {...sheet}
       navigator={navigator}
       accessibilityLabel={I18n.t("food_menu_categories")}

@@ -28,6 +28,7 @@ export function FoodAvailableOffersScreen(props: FoodAvailableOffersScreenProps)
     onApply(code).then(close, (error) => showGenericError(getDefaultApiError(error)));
   return (
     <Overlay
+      scrollsItself
       {...sheet}
       navigator={navigator}
       animationArbitraryHeight={400}

@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { ScrollView } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Text } from "../../../../src/kit/Text";
 import { PaymentCardForm } from "../../../../src/payment/PaymentCardForm";
@@ -28,7 +27,7 @@ export function HTAddNewCard({ addCard, closeOverlay }: HTAddNewCardProps) {
     else setFailed(true);
   };
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" style={styles.sheet}>
+    <>
       <Text accessibilityRole="header" style={styles.title}>
         {I18n.t("ht_payment_add_card")}
       </Text>
@@ -46,12 +45,11 @@ export function HTAddNewCard({ addCard, closeOverlay }: HTAddNewCardProps) {
           </Text>
         ) : null}
       </PaymentCardForm>
-    </ScrollView>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: { maxHeight: "0.8 * $screenHeight" },
   title: {
     paddingTop: HTSpacing.level9,
     paddingHorizontal: HTSpacing.level8,

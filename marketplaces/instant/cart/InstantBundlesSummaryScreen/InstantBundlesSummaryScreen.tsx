@@ -16,7 +16,7 @@ export interface InstantBundlesSummaryScreenProps extends ScreenProps {
 export function InstantBundlesSummaryScreen({ navigator, modal = {} }: InstantBundlesSummaryScreenProps) {
   const bundles = present(modal.bundles);
   return (
-    <Overlay navigator={navigator}>
+    <Overlay scrollsItself navigator={navigator}>
       {() => (
         <View style={styles.content}>
           {modal.title ? (

@@ -24,7 +24,12 @@ export function InstantCartEditScreen({ navigator }: ScreenProps) {
     });
   };
   return (
-    <Overlay ref={sheet} navigator={navigator} accessibilityLabel={I18n.t("instant_edit_cart_title")}>
+    <Overlay
+      scrollsItself
+      ref={sheet}
+      navigator={navigator}
+      accessibilityLabel={I18n.t("instant_edit_cart_title")}
+    >
       {() => (
         <View style={styles.content}>
           <Text allowFontScaling accessibilityRole="header" style={styles.title}>

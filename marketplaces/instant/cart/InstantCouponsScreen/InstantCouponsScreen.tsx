@@ -58,6 +58,7 @@ export function InstantCouponsScreen(props: InstantCouponsScreenProps) {
     });
   return (
     <Overlay
+      scrollsItself
       ref={sheet}
       navigator={navigator}
       shouldHandleKeyboard

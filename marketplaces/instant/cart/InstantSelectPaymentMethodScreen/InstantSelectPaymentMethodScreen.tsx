@@ -114,6 +114,7 @@ export function InstantSelectPaymentMethodScreen(props: InstantSelectPaymentMeth
   }));
   return (
     <Overlay
+      scrollsItself
       ref={sheet}
       navigator={navigator}
       isLoading={isLoading}

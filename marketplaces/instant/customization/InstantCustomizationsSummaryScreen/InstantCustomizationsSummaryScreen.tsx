@@ -50,7 +50,7 @@ export function InstantCustomizationsSummaryScreen(props: InstantCustomizationsS
   };
   const title = lines[0]?.title;
   return (
-    <Overlay ref={sheet} navigator={navigator} accessibilityLabel={title}>
+    <Overlay scrollsItself ref={sheet} navigator={navigator} accessibilityLabel={title}>
       {() => (
         <View style={styles.content}>
           {title ? (

@@ -27,6 +27,7 @@ export function FilterFrame({ navigator, overlay, isOverlay, title, onBack, chil
   }
   return (
     <Overlay
+      scrollsItself
       ref={overlay}
       navigator={navigator}
       accessibilityLabel={title}

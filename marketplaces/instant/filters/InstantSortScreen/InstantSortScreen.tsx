@@ -31,6 +31,7 @@ export function InstantSortScreen({ navigator, sortAttributes, onApplySort }: In
   const title = I18n.t("instant_sort_by");
   return (
     <Overlay
+      scrollsItself
       ref={sheet}
       navigator={navigator}
       accessibilityLabel={title}

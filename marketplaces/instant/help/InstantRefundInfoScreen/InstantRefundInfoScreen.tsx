@@ -32,6 +32,7 @@ export function InstantRefundInfoScreen({ navigator, orderNr }: InstantRefundInf
   const hasFailed = state === ScreenState.ERROR;
   return (
     <Overlay
+      scrollsItself
       navigator={navigator}
       accessibilityLabel={I18n.t("instant_refund_log_title")}
       isLoading={state === ScreenState.LOADING}

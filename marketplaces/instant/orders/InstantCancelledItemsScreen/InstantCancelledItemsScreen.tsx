@@ -20,7 +20,7 @@ export function InstantCancelledItemsScreen(props: InstantCancelledItemsScreenPr
   const { navigator, cancelledItems, toolTip } = props;
   const { sheet, close } = useSheet();
   return (
-    <Overlay {...sheet} navigator={navigator} contentContainerStyle={sheetStyles.content}>
+    <Overlay scrollsItself {...sheet} navigator={navigator} contentContainerStyle={sheetStyles.content}>
       {() => (
         <>
           <Text allowFontScaling accessibilityRole="header" style={sheetStyles.heading}>

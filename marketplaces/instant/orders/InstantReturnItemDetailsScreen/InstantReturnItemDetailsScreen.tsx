@@ -32,7 +32,7 @@ export function InstantReturnItemDetailsScreen(props: InstantReturnItemDetailsSc
   const showCreditNote = () =>
     showDocument(parentNavigator, () => InstantOrderService.getReturnCreditNote({ orderNr, returnNr }));
   return (
-    <Overlay {...sheet} navigator={navigator} contentContainerStyle={sheetStyles.content}>
+    <Overlay scrollsItself {...sheet} navigator={navigator} contentContainerStyle={sheetStyles.content}>
       {() => (
         <>
           <Text

@@ -19,6 +19,7 @@ export function InstantProductDetailsScreen(props: InstantProductDetailsScreenPr
   const overlay = useRef<OverlayHandle>(null);
   return (
     <Overlay
+      scrollsItself
       ref={overlay}
       navigator={navigator}
       accessibilityLabel={data?.title}

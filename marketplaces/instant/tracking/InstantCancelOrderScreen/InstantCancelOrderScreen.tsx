@@ -45,7 +45,7 @@ export function InstantCancelOrderScreen(props: InstantCancelOrderScreenProps) {
     setLoading(false);
   };
   return (
-    <Overlay {...sheet} navigator={navigator} contentContainerStyle={sheetStyles.content}>
+    <Overlay scrollsItself {...sheet} navigator={navigator} contentContainerStyle={sheetStyles.content}>
       {() => (
         <>
           <Text allowFontScaling accessibilityRole="header" style={sheetStyles.heading}>

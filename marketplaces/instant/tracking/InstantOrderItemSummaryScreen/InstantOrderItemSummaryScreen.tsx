@@ -17,7 +17,7 @@ export interface InstantOrderItemSummaryScreenProps extends ScreenProps {
 
 /** What is in an order, and what it came to. */
 export const InstantOrderItemSummaryScreen = (props: InstantOrderItemSummaryScreenProps) => (
-  <Overlay navigator={props.navigator} accessibilityLabel={I18n.t("instant_order_summary")}>
+  <Overlay scrollsItself navigator={props.navigator} accessibilityLabel={I18n.t("instant_order_summary")}>
     {() => (
       <ScrollView bounces={false} style={styles.list} contentContainerStyle={styles.content}>
         {present(props.itemSections).map(({ title, items }, index) => (

@@ -53,6 +53,7 @@ export function FilterFrame(props: Props) {
   }
   return (
     <Overlay
+      scrollsItself
       ref={overlay}
       navigator={navigator}
       accessibilityLabel={filterName}

@@ -55,6 +55,7 @@ export function FilterGenericScreen(props: FilterDetailProps & ScreenProps) {
   if (!isOverlay) return <View style={{ flex: 1 }}>{choice()}</View>;
   return (
     <Overlay
+      scrollsItself
       ref={overlay}
       navigator={navigator}
       accessibilityLabel={filterName}

@@ -13,7 +13,7 @@ const NUMBERS = [1, 2, 3, 4, 5, 6, 7];
 export function DailyMonthlySpendingsTermsScreen({ navigator }: ScreenProps) {
   const { height } = useWindowDimensions();
   return (
-    <Overlay navigator={navigator} contentContainerStyle={styles.sheet}>
+    <Overlay scrollsItself navigator={navigator} contentContainerStyle={styles.sheet}>
       {() => (
         <>
           <Image

@@ -67,7 +67,7 @@ export function DailyDeliverySlotsScreen(props: DailyDeliverySlotsScreenProps) {
   };
 
   return (
-    <Overlay ref={sheet} navigator={navigator} accessibilityLabel={I18n.t("daily_slots_title")}>
+    <Overlay scrollsItself ref={sheet} navigator={navigator} accessibilityLabel={I18n.t("daily_slots_title")}>
       {() => (
         <View style={styles.sheet}>
           <Text allowFontScaling accessibilityRole="header" style={styles.title}>

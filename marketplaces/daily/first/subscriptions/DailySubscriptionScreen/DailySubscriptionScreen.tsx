@@ -53,6 +53,7 @@ export function DailySubscriptionScreen(props: DailySubscriptionScreenProps) {
 
   return (
     <Overlay
+      scrollsItself
       {...sheet}
       navigator={navigator}
       accessibilityLabel={I18n.t("daily_subscription_tab")}

@@ -53,7 +53,7 @@ export function DailySubscriptionSlotsScreen(props: DailySubscriptionSlotsScreen
     );
   const isSame = !chosen || chosen === selectedTimeCode;
   return (
-    <Overlay {...sheet} navigator={navigator} contentContainerStyle={styles.sheet}>
+    <Overlay scrollsItself {...sheet} navigator={navigator} contentContainerStyle={styles.sheet}>
       {() => (
         <>
           <Text allowFontScaling accessibilityRole="header" style={styles.header}>
