@@ -63,6 +63,20 @@ test("a low sheet with a search comes up above the keyboard and shows its first 
   await expect.poll(isInSight).toBe(true);
 });
 
+test("a sheet with more to say than there is room can be read to its end", async () => {
+  const { page } = await newPhone({ path: "/gallery?story=Overlay" });
+  const button = page.getByRole("button", { name: "Got it" });
+  const isInSight = () =>
+    button.evaluate((end) => {
+      const { x, y, width, height } = end.getBoundingClientRect();
+      return end.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+    });
+  expect(await isInSight()).toBe(false);
+  await page.getByRole("dialog").filter({ has: button }).hover();
+  await page.mouse.wheel(0, 5000);
+  await expect.poll(isInSight).toBe(true);
+});
+
 test("a phone number has its room on a small phone", async () => {
   const size = { width: 320, height: 568 };
   const { page } = await newPhone({ path: "/gallery?look=instant&dir=rtl&story=PhoneField", size });

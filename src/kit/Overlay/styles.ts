@@ -9,7 +9,7 @@ const shared = {
   emptyArea: fill,
   scrim: { flex: 1, backgroundColor: "rgba(0, 0, 0, 0.5)" },
   sheetPlace: { flex: 1, justifyContent: "flex-end", paddingTop: 60 },
-  popupPlace: { flex: 1, justifyContent: "center", paddingHorizontal: 30 },
+  popupPlace: { flex: 1, justifyContent: "center", paddingHorizontal: 30, paddingVertical: 40 },
   popup: {
     flexShrink: 1,
     overflow: "hidden",
