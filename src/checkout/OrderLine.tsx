@@ -6,11 +6,7 @@ import { OrderItem, type OrderItemProps } from "../orders/OrderItem";
 interface Props
   extends Pick<
     OrderItemProps,
-    | "showReturnability"
-    | "showDeliveryTime"
-    | "showOrderEstimatedDelivery"
-    | "showFastShippingMessage"
-    | "style"
+    "showReturnability" | "showOrderEstimatedDelivery" | "showFastShippingMessage" | "style"
   > {
   item: CartItemData;
   navigator: ScreenNavigator;
@@ -19,8 +15,8 @@ interface Props
 export const keyOfLine = ({ offerCode, bundleCode }: CartItemData): string => offerCode || bundleCode || "";
 
 /** A line of an order, only to be read. */
-export function OrderLine({ item, navigator, showDeliveryTime = false, ...shown }: Props) {
-  const fixed = { navigator, isClickable: false, showDeliveryTime };
+export function OrderLine({ item, navigator, ...shown }: Props) {
+  const fixed = { navigator, isClickable: false, showDeliveryTime: false };
   return item.kind === "bundle" ? (
     <BundleItem {...fixed} bundle={item} />
   ) : (

@@ -7,7 +7,6 @@ import { Button } from "../../kit/Button";
 import { Image } from "../../kit/Image";
 import { Price } from "../../kit/Price";
 import { Text } from "../../kit/Text";
-import { Touchable } from "../../kit/Touchable";
 import { membershipParams } from "../../membership/membershipParams";
 import { VIPUtil } from "../../membership/VIPUtil";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
@@ -29,8 +28,9 @@ interface Props {
 const badgeHeight = 18;
 
 /** As wide as the picture is. */
-function VIPBadge({ uri }: { uri: string }) {
+function VIPBadge({ uri }: { uri?: string }) {
   const [width, setWidth] = useState(badgeHeight);
+  if (!uri) return null;
   const isLow = Platform.OS === "android" && I18n.isRTL();
   return (
     <Image
@@ -60,8 +60,7 @@ export function InvoiceEntry(props: Props) {
     AnalyticsZAT.track(`${place}_summary_zarnone_button`, membershipParams(loyalty));
     VIPUtil.showChangePlan(navigator, `/${place}`);
   };
-  const { bwIcon } = loyalty.banners?.misc ?? {};
-  const badge = bwIcon ? <VIPBadge uri={bwIcon} /> : null;
+  const badge = <VIPBadge uri={loyalty.banners?.misc?.bwIcon} />;
 
   return (
     <View style={styles.row}>
@@ -75,12 +74,7 @@ export function InvoiceEntry(props: Props) {
             </Text>
           ) : null}
         </Text>
-        {isCheaperForMembers && badge ? (
-          // The words before it say the same to who can't see it.
-          <Touchable accessibilityLabel={undefined} aria-hidden focusable={false} onPress={showPlans}>
-            {badge}
-          </Touchable>
-        ) : null}
+        {isCheaperForMembers ? badge : null}
       </View>
       {fee === 0 ? (
         <View style={styles.amount}>

@@ -143,7 +143,6 @@ export function CheckoutList(props: Props) {
             <OrderLine
               item={item}
               navigator={navigator}
-              showDeliveryTime
               showReturnability
               showFastShippingMessage
               style={styles.line}

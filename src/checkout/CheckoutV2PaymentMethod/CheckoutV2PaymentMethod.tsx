@@ -12,7 +12,6 @@ import { PaymentMethods } from "../../payment/PaymentMethods";
 import { ChosenCard } from "../../payment/SavedCards";
 import { isExternalUrl } from "../../utils/isExternalUrl";
 import { present } from "../../utils/present";
-import { toNumber } from "../../utils/toNumber";
 import { CheckoutService } from "../CheckoutService";
 import type { CheckoutSessionData, SessionCard, SessionPaymentMethod } from "../CheckoutSessionData";
 import { openActionLink } from "../openActionLink";
@@ -33,8 +32,6 @@ interface Props {
 /** The ways to pay, and the card where one pays. */
 export function CheckoutV2PaymentMethod({ navigator, sessionData, cvv, onUpdateCvv, onEdit }: Props) {
   const { useCredits = false, walletAmount, isCvvRequired } = sessionData;
-  /** Those that pay this order may have been the last. */
-  const hasCredits = toNumber(walletAmount ?? 0) > 0;
   const methods = present(sessionData.paymentMethods);
 
   const choose = (code: string, card?: Pick<SessionCard, "id" | "mask" | "ccMasked">, typed = "") => {
@@ -111,10 +108,10 @@ export function CheckoutV2PaymentMethod({ navigator, sessionData, cvv, onUpdateC
         chosen={methods.find(({ status }) => status === "active")?.code}
         onChoose={select}
         credits={
-          hasCredits || useCredits
+          walletAmount
             ? {
                 title: I18n.t("checkout_use_credits"),
-                note: hasCredits ? <Price price={walletAmount} style={shared.note} /> : undefined,
+                note: <Price price={walletAmount} style={shared.note} />,
                 isUsed: useCredits,
                 onChange: changeCredits,
               }

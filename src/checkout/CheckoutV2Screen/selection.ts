@@ -1,4 +1,3 @@
-import { Validation } from "../../kit/Validation";
 import { PaymentMethods } from "../../payment/PaymentMethods";
 import { present } from "../../utils/present";
 import type { CheckoutSessionData } from "../CheckoutSessionData";
@@ -19,6 +18,5 @@ export function canPlaceOrder(session: CheckoutSessionData | undefined, cvv: str
   const { method, card } = selectionOf(session);
   if (!method) return false;
   if (method.code !== PaymentMethods.CC) return true;
-  if (!card || !session?.isCvvRequired) return Boolean(card);
-  return card.type ? !Validation.getCVVErrorFromType(cvv, card.type) : /^\d{3,4}$/.test(cvv);
+  return Boolean(card) && (!session?.isCvvRequired || /^\d{3,4}$/.test(cvv));
 }

@@ -13,6 +13,7 @@ import type { SavedPaymentCard } from "../../payment/SavedPaymentCard";
 import { useAppSelector } from "../../store/AppHooks";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { hasMembers } from "../../utils/hasMembers";
 import { toSentenceCase } from "../../utils/toSentenceCase";
 import { useIsHere } from "../../utils/useIsHere";
 import { loadCards } from "../loadCards";
@@ -76,8 +77,11 @@ export function VIPPaymentScreen(props: VIPPaymentScreenProps) {
   const { cards, method, cardId } = choice;
   const choose = (next: Partial<Choice>) =>
     newest.current && setChosen({ from: newest.current, cards, cardId: undefined, cvv: "", ...next });
-  const chooseCard = (id?: string, cvv = "", list = cards) =>
-    choose({ method: CC, cardId: getSelectedPaymentCard(list, id), cvv, cards: list });
+  const chooseCard = (id?: string, cvv = "", list = cards) => {
+    const marked = getSelectedPaymentCard(list, id);
+    // A new card that isn't kept is in no list, and its code fits no other.
+    choose({ method: CC, cardId: marked, cvv: marked === id ? cvv : "", cards: list });
+  };
   const form = {
     navigator,
     onCreateCard: chooseCard,
@@ -145,7 +149,7 @@ export function VIPPaymentScreen(props: VIPPaymentScreenProps) {
                 ) : null}
               </View>
             </ScrollView>
-            {page.button && (isMember || !isUpdatePayment) ? (
+            {hasMembers(page.button) && (isMember || !isUpdatePayment) ? (
               <StickyFooter>
                 <VIPSubscriptionButton
                   buttonTitle={buttonTitle || button?.text}

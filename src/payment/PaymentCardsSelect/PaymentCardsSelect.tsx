@@ -1,8 +1,5 @@
-import { I18n } from "../../i18n/I18n";
-import { Text } from "../../kit/Text";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
-import { StyleSheet } from "../../theme/StyleSheet";
 import { PaymentCardActions } from "../PaymentCardActions";
 import { SavedCards } from "../SavedCards";
 
@@ -29,24 +26,13 @@ export function PaymentCardsSelect({ navigator, onCreateOrSelectCard }: PaymentC
       },
     });
   return (
-    <>
-      {cards.length > 0 ? (
-        <Text allowFontScaling style={styles.heading}>
-          {I18n.t("card_number")}
-        </Text>
-      ) : null}
-      <SavedCards
-        cards={cards}
-        chosenId={selectedPaymentCardId}
-        onChoose={({ id }) => id !== selectedPaymentCardId && onCreateOrSelectCard(id)}
-        cvv={isCodeWanted ? cvv : undefined}
-        onChangeCvv={changeCvv}
-        onAdd={addCard}
-      />
-    </>
+    <SavedCards
+      cards={cards}
+      chosenId={selectedPaymentCardId}
+      onChoose={({ id }) => id !== selectedPaymentCardId && onCreateOrSelectCard(id)}
+      cvv={isCodeWanted ? cvv : undefined}
+      onChangeCvv={changeCvv}
+      onAdd={addCard}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  heading: { marginBottom: 4, marginHorizontal: 12, fontSize: 13, color: "$steelColor" },
-});
