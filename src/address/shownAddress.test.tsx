@@ -1,6 +1,7 @@
+import { act, screen } from "@testing-library/react";
 import { expect, test } from "vitest";
 import { fakeNavigator } from "../../shell/testing/fakeNavigator";
-import { show } from "../../shell/testing/showScreen";
+import { press, show } from "../../shell/testing/showScreen";
 import { OrderAddress } from "./OrderAddress";
 import { ShippingAddress, type ShownAddress } from "./ShippingAddress";
 
@@ -34,4 +35,19 @@ test.each<[string, ShownAddress, string, string]>([
   card.unmount();
   const block = await show(<OrderAddress shippingAddress={shippingAddress} navigator={fakeNavigator()} />);
   expect(block.container.textContent).toContain(name + place.replace(/^(Home|Locker)/, ""));
+});
+
+test("a number that was verified from an order's address counts as verified there", async () => {
+  const navigator = fakeNavigator();
+  const address = (phone = home.phone) => (
+    <OrderAddress shippingAddress={{ ...home, phone, isPhoneVerified: false }} navigator={navigator} />
+  );
+  const { rerender } = await show(address());
+  await press("Verify phone");
+  const [request] = navigator.showModal.mock.lastCall ?? [];
+  const { passProps } = request as { passProps: { onVerify: (phone?: string) => void } };
+  act(() => passProps.onVerify(home.phone));
+  expect(screen.queryByRole("button", { name: "Verify phone" })).toBeNull();
+  rerender(address("+971-55-1112223"));
+  expect(screen.getByRole("button", { name: "Verify phone" })).toBeTruthy();
 });

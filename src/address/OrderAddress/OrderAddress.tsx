@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { Alert, type StyleProp, View, type ViewStyle } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { FormUtils } from "../../kit/FormUtils";
@@ -29,9 +30,12 @@ export interface OrderAddressProps {
 /** The address of an order on the order's own pages. */
 export function OrderAddress(props: OrderAddressProps) {
   const { shippingAddress, navigator, style, title, onEditAddress, editAddressTitle, onVerifyPhone } = props;
+  const [provedPhone, setProvedPhone] = useState<string>();
   if (!shippingAddress) return null;
-  const { label, firstName, lastName, type, phone, isPhoneVerified, deliveryWarning } = shippingAddress;
+  const { label, firstName, lastName, type, phone, deliveryWarning } = shippingAddress;
   const { recipientName, recipientPhone, collectionPointCode, collectionType } = shippingAddress;
+  // Not every page that shows the address loads it again.
+  const isPhoneVerified = (provedPhone && provedPhone === phone) || shippingAddress.isPhoneVerified;
   const name = shippingAddress.name || [firstName, lastName].filter(Boolean).join(" ");
 
   const verifyPhone = () =>
@@ -41,7 +45,10 @@ export function OrderAddress(props: OrderAddressProps) {
         shippingAddress,
         dismissOnVerify: true,
         description: I18n.t("address_verify_number_description"),
-        onVerify: () => onVerifyPhone?.(I18n.t("phone_verified")),
+        onVerify: (proved) => {
+          setProvedPhone(proved);
+          onVerifyPhone?.(I18n.t("phone_verified"));
+        },
       },
     });
   const showWarning = () =>

@@ -8,6 +8,7 @@ import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { fakeServer, later, silence } from "../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../shell/testing/fakes";
 import { CustomerActions } from "../../account/CustomerActions";
+import { AddressActions } from "../../address/AddressActions";
 import { configureStore } from "../../app/configureStore";
 import { CartActions } from "../../cart/CartActions";
 import { unsettledOrders } from "../../ordering/unsettledOrders";
@@ -256,4 +257,28 @@ test("credits are only spent from a device that the customer has proved to be th
   await act(async () => request.passProps.onVerify());
   await wait(1);
   expect(confirmed()).toEqual(["N2"]);
+});
+
+test("who deletes the address in the chooser, or edits it, sees where the order goes now", async () => {
+  const [home, work] = [
+    { id: 1, addressKey: "h1" },
+    { id: 2, addressKey: "w1" },
+  ];
+  const keep = (...book: object[]) =>
+    act(async () => store.dispatch(AddressActions.getAddressesSuccess(book)));
+  const asked = () =>
+    server.bodies.flatMap((body, index) =>
+      server.asked[index]?.endsWith("v1/preview")
+        ? [(body as { shippingAddress: number }).shippingAddress]
+        : [],
+    );
+  await keep(home, work);
+  await openCheckout();
+  await keep({ ...home, isPhoneVerified: true }, work);
+  expect(asked()).toEqual([1]);
+  await keep({ ...home, addressKey: "h2" }, work);
+  expect(asked()).toEqual([1, 1]);
+  await keep(work);
+  await wait(1);
+  expect(asked()).toEqual([1, 1, 2]);
 });

@@ -46,8 +46,8 @@ export const CheckoutV2Screen: ScreenComponent = ({ navigator }: ScreenProps) =>
         trackingParams: { plx: "page_checkout" },
         initialActiveAddressTab: tab,
         onConfirmAddress: (id, addresses) => {
-          platform.navigation.dismissAllModals().catch(() => undefined);
           checkout.changeAddress(id, addresses);
+          platform.navigation.dismissAllModals().catch(() => undefined);
         },
       },
     });

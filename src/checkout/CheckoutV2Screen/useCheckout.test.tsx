@@ -356,6 +356,46 @@ test("the session learns that a phone number is verified", async () => {
   expect(view.result.current.address.isPhoneVerified).toBe(true);
 });
 
+test.each([
+  ["chosen, also in the next checkout", 2],
+  ["left where it is deleted in the chooser", 1],
+  ["what it was edited to", 3],
+])("the order goes to the address that is %s", async (_, shown) => {
+  const [home, work] = [
+    { id: 1, addressKey: "A1" },
+    { id: 2, addressKey: "A2" },
+  ];
+  const edited = { id: 3, addressKey: "A3" };
+  store.dispatch(AddressActions.getAddressesSuccess([home, work]));
+  const told = () => server.bodies.filter((body) => body && Object.hasOwn(body, "addressKey"));
+  server.replies["set-address"] = () => {
+    const { addressKey } = told().at(-1) as typeof home;
+    const book = [home, work, edited].map((one) => ({
+      ...one,
+      defaultShipping: one.addressKey === addressKey,
+    }));
+    server.replies["addresses/v2"] = { data: book };
+    return session;
+  };
+  const view = await openCheckout();
+  await act(async () => view.result.current.changeAddress(2, [home, work]));
+  await wait(1);
+  expect([view.result.current.address.id, told()]).toEqual([2, [{ addressKey: "A2" }]]);
+  if (shown !== 2) {
+    const left = shown === 1 ? [home] : [home, { id: 2, addressKey: "A3" }];
+    act(() => {
+      navigator.disappear();
+      store.dispatch(AddressActions.getAddressesSuccess(left));
+    });
+    await act(async () => navigator.appear());
+    await wait(1);
+    expect(told()).toEqual([{ addressKey: "A2" }, { addressKey: shown === 1 ? "A1" : "A3" }]);
+  }
+  view.unmount();
+  const next = await openCheckout();
+  expect(next.result.current.address.id).toBe(shown);
+});
+
 test("a refused order can be tried again at once", async () => {
   server.replies["place-order"] = new Refused("Sold out");
   const view = await openCheckout();

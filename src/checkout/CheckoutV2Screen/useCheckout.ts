@@ -42,7 +42,7 @@ export function useCheckout(navigator: ScreenNavigator) {
   const { setState, show, resolve, breakDown, alone, edit, ...checkout } = useCheckoutSession();
   const { session } = checkout;
   const { cvv, setCvv } = useCardCode(selectionOf(session).card?.id);
-  const delivery = useDeliveryAddress(edit);
+  const delivery = useDeliveryAddress(navigator, edit);
   const { address } = delivery;
 
   const isHere = useRef(true);
