@@ -6,7 +6,11 @@ import { OrderItem, type OrderItemProps } from "../orders/OrderItem";
 interface Props
   extends Pick<
     OrderItemProps,
-    "showReturnability" | "showOrderEstimatedDelivery" | "showFastShippingMessage" | "style"
+    | "showReturnability"
+    | "showDeliveryTime"
+    | "showOrderEstimatedDelivery"
+    | "showFastShippingMessage"
+    | "style"
   > {
   item: CartItemData;
   navigator: ScreenNavigator;
@@ -15,8 +19,8 @@ interface Props
 export const keyOfLine = ({ offerCode, bundleCode }: CartItemData): string => offerCode || bundleCode || "";
 
 /** A line of an order, only to be read. */
-export function OrderLine({ item, navigator, ...shown }: Props) {
-  const fixed = { navigator, isClickable: false, showDeliveryTime: false };
+export function OrderLine({ item, navigator, showDeliveryTime = false, ...shown }: Props) {
+  const fixed = { navigator, isClickable: false, showDeliveryTime };
   return item.kind === "bundle" ? (
     <BundleItem {...fixed} bundle={item} />
   ) : (

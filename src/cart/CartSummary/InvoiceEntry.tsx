@@ -7,6 +7,7 @@ import { Button } from "../../kit/Button";
 import { Image } from "../../kit/Image";
 import { Price } from "../../kit/Price";
 import { Text } from "../../kit/Text";
+import { Touchable } from "../../kit/Touchable";
 import { membershipParams } from "../../membership/membershipParams";
 import { VIPUtil } from "../../membership/VIPUtil";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
@@ -28,9 +29,8 @@ interface Props {
 const badgeHeight = 18;
 
 /** As wide as the picture is. */
-function VIPBadge({ uri }: { uri?: string }) {
+function VIPBadge({ uri }: { uri: string }) {
   const [width, setWidth] = useState(badgeHeight);
-  if (!uri) return null;
   const isLow = Platform.OS === "android" && I18n.isRTL();
   return (
     <Image
@@ -60,7 +60,8 @@ export function InvoiceEntry(props: Props) {
     AnalyticsZAT.track(`${place}_summary_zarnone_button`, membershipParams(loyalty));
     VIPUtil.showChangePlan(navigator, `/${place}`);
   };
-  const badge = <VIPBadge uri={loyalty.banners?.misc?.bwIcon} />;
+  const { bwIcon } = loyalty.banners?.misc ?? {};
+  const badge = bwIcon ? <VIPBadge uri={bwIcon} /> : null;
 
   return (
     <View style={styles.row}>
@@ -74,7 +75,12 @@ export function InvoiceEntry(props: Props) {
             </Text>
           ) : null}
         </Text>
-        {isCheaperForMembers ? badge : null}
+        {isCheaperForMembers && badge ? (
+          // The words before it say the same to who can't see it.
+          <Touchable accessibilityLabel={undefined} aria-hidden focusable={false} onPress={showPlans}>
+            {badge}
+          </Touchable>
+        ) : null}
       </View>
       {fee === 0 ? (
         <View style={styles.amount}>

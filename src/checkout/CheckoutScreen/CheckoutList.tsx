@@ -143,6 +143,7 @@ export function CheckoutList(props: Props) {
             <OrderLine
               item={item}
               navigator={navigator}
+              showDeliveryTime
               showReturnability
               showFastShippingMessage
               style={styles.line}

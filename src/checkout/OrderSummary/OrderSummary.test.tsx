@@ -45,12 +45,14 @@ test("invites to the membership that would save the delivery fee, where it can l
   const invoice = { feeShipping: 10, vipShipping: 0, total: 60 };
   expect(show({ invoice }).text).not.toContain("members");
   show({ invoice, navigator });
-  fireEvent.click(screen.getByRole("link", { name: "Free for members" }));
-  expect(track).toHaveBeenCalledWith("checkout_summary_zarnone_button", {
-    is_loyalty: 0,
-    plan_code: "",
-    is_trial: 0,
-  });
+  const words = screen.getByRole("link", { name: "Free for members" });
+  for (const part of [words, document.querySelector('[src*="badge"], [style*="badge"]') ?? words]) {
+    track.mockClear();
+    fireEvent.click(part);
+    expect(track.mock.calls).toEqual([
+      ["checkout_summary_zarnone_button", { is_loyalty: 0, plan_code: "", is_trial: 0 }],
+    ]);
+  }
   expect(navigator.showModal.mock.lastCall?.[0]).toMatchObject({ passProps: { source: "/checkout" } });
 });
 
