@@ -94,8 +94,8 @@ test("a press on the chosen plan drops it", async () => {
   expect(server.bodies).toEqual([{ idEmiPlan: null }]);
 });
 
-test("credits are switched to the opposite", async () => {
-  show([], "cod", { useCredits: true, walletAmount: 20 });
+test.each([20, 0, undefined])("credits are switched to the opposite, with %s left", async (walletAmount) => {
+  show([], "cod", { useCredits: true, walletAmount });
   await press("checkbox", /checkout_use_credits/);
   expect(server.bodies).toEqual([{ useCredits: false }]);
 });

@@ -12,6 +12,7 @@ import { PaymentMethods } from "../../payment/PaymentMethods";
 import { ChosenCard } from "../../payment/SavedCards";
 import { isExternalUrl } from "../../utils/isExternalUrl";
 import { present } from "../../utils/present";
+import { toNumber } from "../../utils/toNumber";
 import { CheckoutService } from "../CheckoutService";
 import type { CheckoutSessionData, SessionCard, SessionPaymentMethod } from "../CheckoutSessionData";
 import { openActionLink } from "../openActionLink";
@@ -32,6 +33,8 @@ interface Props {
 /** The ways to pay, and the card where one pays. */
 export function CheckoutV2PaymentMethod({ navigator, sessionData, cvv, onUpdateCvv, onEdit }: Props) {
   const { useCredits = false, walletAmount, isCvvRequired } = sessionData;
+  /** Those that pay this order may have been the last. */
+  const hasCredits = toNumber(walletAmount ?? 0) > 0;
   const methods = present(sessionData.paymentMethods);
 
   const choose = (code: string, card?: Pick<SessionCard, "id" | "mask" | "ccMasked">, typed = "") => {
@@ -108,10 +111,10 @@ export function CheckoutV2PaymentMethod({ navigator, sessionData, cvv, onUpdateC
         chosen={methods.find(({ status }) => status === "active")?.code}
         onChoose={select}
         credits={
-          walletAmount
+          hasCredits || useCredits
             ? {
                 title: I18n.t("checkout_use_credits"),
-                note: <Price price={walletAmount} style={shared.note} />,
+                note: hasCredits ? <Price price={walletAmount} style={shared.note} /> : undefined,
                 isUsed: useCredits,
                 onChange: changeCredits,
               }

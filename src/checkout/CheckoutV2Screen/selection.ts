@@ -1,3 +1,4 @@
+import { Validation } from "../../kit/Validation";
 import { PaymentMethods } from "../../payment/PaymentMethods";
 import { present } from "../../utils/present";
 import type { CheckoutSessionData } from "../CheckoutSessionData";
@@ -18,5 +19,6 @@ export function canPlaceOrder(session: CheckoutSessionData | undefined, cvv: str
   const { method, card } = selectionOf(session);
   if (!method) return false;
   if (method.code !== PaymentMethods.CC) return true;
-  return Boolean(card) && (!session?.isCvvRequired || /^\d{3,4}$/.test(cvv));
+  if (!card || !session?.isCvvRequired) return Boolean(card);
+  return card.type ? !Validation.getCVVErrorFromType(cvv, card.type) : /^\d{3,4}$/.test(cvv);
 }

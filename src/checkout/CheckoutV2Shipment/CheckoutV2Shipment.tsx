@@ -41,6 +41,7 @@ export function CheckoutV2Shipment(props: Props) {
   const [isCollapsed, setCollapsed] = useState(!isCalloutExpanded && shouldCollapseShipmentSelections);
   const { icons } = ThemeManager;
   const dates = onEdit ? present(promises) : [];
+  const hasMore = dates.length > 0 || Boolean(onEdit && altPromiseCallout?.message);
   // Where nothing is to choose any more, the chosen date may be all that says when the parcel comes.
   const settled = onEdit ? undefined : present(promises).find(({ isSelected }) => isSelected);
   const mainCallout = shipment.mainCallout?.message ? shipment.mainCallout : { message: settled?.message };
@@ -62,8 +63,8 @@ export function CheckoutV2Shipment(props: Props) {
       {mainCallout?.message ? (
         <Touchable
           accessibilityLabel={undefined}
-          aria-expanded={dates.length > 0 ? !isCollapsed : undefined}
-          disabled={dates.length === 0}
+          aria-expanded={hasMore ? !isCollapsed : undefined}
+          disabled={!hasMore}
           onPress={toggle}
           style={styles.choice}
         >
@@ -71,12 +72,12 @@ export function CheckoutV2Shipment(props: Props) {
           {mainCallout.icon ? (
             <Image source={{ uri: mainCallout.icon }} resizeMode="contain" style={styles.icon} />
           ) : null}
-          {dates.length > 0 ? (
+          {hasMore ? (
             <Image source={(isCollapsed ? icons.arrowDown : icons.arrowUp)()} style={styles.icon} />
           ) : null}
         </Touchable>
       ) : null}
-      {dates.length > 0 ? (
+      {hasMore ? (
         <Collapsible
           isCollapsed={isCollapsed && Boolean(mainCallout?.message)}
           openingTime={50}

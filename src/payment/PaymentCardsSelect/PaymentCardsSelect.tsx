@@ -1,5 +1,8 @@
+import { I18n } from "../../i18n/I18n";
+import { Text } from "../../kit/Text";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
+import { StyleSheet } from "../../theme/StyleSheet";
 import { PaymentCardActions } from "../PaymentCardActions";
 import { SavedCards } from "../SavedCards";
 
@@ -26,13 +29,24 @@ export function PaymentCardsSelect({ navigator, onCreateOrSelectCard }: PaymentC
       },
     });
   return (
-    <SavedCards
-      cards={cards}
-      chosenId={selectedPaymentCardId}
-      onChoose={({ id }) => id !== selectedPaymentCardId && onCreateOrSelectCard(id)}
-      cvv={isCodeWanted ? cvv : undefined}
-      onChangeCvv={changeCvv}
-      onAdd={addCard}
-    />
+    <>
+      {cards.length > 0 ? (
+        <Text allowFontScaling style={styles.heading}>
+          {I18n.t("card_number")}
+        </Text>
+      ) : null}
+      <SavedCards
+        cards={cards}
+        chosenId={selectedPaymentCardId}
+        onChoose={({ id }) => id !== selectedPaymentCardId && onCreateOrSelectCard(id)}
+        cvv={isCodeWanted ? cvv : undefined}
+        onChangeCvv={changeCvv}
+        onAdd={addCard}
+      />
+    </>
   );
 }
+
+const styles = StyleSheet.create({
+  heading: { marginBottom: 4, marginHorizontal: 12, fontSize: 13, color: "$steelColor" },
+});

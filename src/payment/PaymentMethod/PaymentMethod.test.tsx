@@ -75,6 +75,14 @@ test.each<[string, SavedPaymentCard[], string | undefined]>([
   expect(onChange.mock.calls).toEqual([["cc_zarnpay", id]]);
 });
 
+test.each([
+  [[visa], "Card number"],
+  [[], ""],
+])("%o stand beneath the heading %j", (cards, heading) => {
+  const shown = show({ currentPaymentMethod: PaymentMethods.CC }, { cards }).text();
+  expect(/Card number/.exec(shown)?.[0] ?? "").toBe(heading);
+});
+
 test("a new card pays with its own code, and another card without it", () => {
   const { store, navigator, onChange } = show(
     { currentPaymentMethod: PaymentMethods.CC },
