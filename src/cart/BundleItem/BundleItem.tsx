@@ -12,6 +12,7 @@ import type { CustomerState } from "../../store/states";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
+import { toNumber } from "../../utils/toNumber";
 import type { CartItemData } from "../CartData";
 import { CartItemButtons } from "../CartItemButtons";
 
@@ -30,7 +31,8 @@ export interface BundleItemProps {
 /** Offers that are sold together, as one line with one price. */
 export const BundleItem = memo(function BundleItem(props: BundleItemProps) {
   const { bundle, navigator, isClickable, isSavedCart, showCartButtons, showDeliveryTime } = props;
-  const { bundleCode = "", unitPrice = 0, originalPrice = 0, quantityMaxGroup, quantityMax } = bundle;
+  const { bundleCode = "", unitPrice, originalPrice, quantityMaxGroup, quantityMax } = bundle;
+  const price = toNumber(unitPrice ?? 0);
   const members = present(bundle.items);
   return (
     <View style={[styles.frame, props.style]}>
@@ -41,11 +43,12 @@ export const BundleItem = memo(function BundleItem(props: BundleItemProps) {
             <Text style={styles.count}> ({I18n.t("bundle_items", { count: members.length })})</Text>
           </Text>
           <Text style={styles.savings}>
-            {I18n.t("bundle_savings")} <Price price={originalPrice - unitPrice} style={styles.saving} />
+            {I18n.t("bundle_savings")}{" "}
+            <Price price={toNumber(originalPrice ?? price) - price} style={styles.saving} />
           </Text>
         </View>
         <View style={styles.prices}>
-          <Price price={unitPrice} style={styles.price} />
+          <Price price={price} style={styles.price} />
           {ProductFlag.isPrepaid(bundle.flags) ? (
             <Image source={ThemeManager.images.prepaid()} resizeMode="contain" style={styles.prepaid} />
           ) : null}

@@ -84,6 +84,16 @@ test("a fee with details explains itself; one without doesn't offer to", () => {
   expect(screen.queryByRole("button", { name: /^Delivery fee/ })).toBeNull();
 });
 
+test.each<[string, CartData["couponTray"], boolean]>([
+  ["older coupons, which it doesn't show", { coupons: [{ code: "A" }] }, false],
+  ["newer coupons", { couponsV2: [{ code: "A" }] }, true],
+  ["a bank's offer", { bankDiscounts: [{ header: "10% off" }] }, true],
+  ["the raffle that stands in the cart", { raffles: [{ code: "R" }] }, false],
+])("the way to the coupon centre with %s", (_, couponTray, isShown) => {
+  show({ couponTray });
+  expect(screen.queryByRole("button", { name: /available offers/ }) !== null).toBe(isShown);
+});
+
 test("the offers beside the coupon count as seen once", () => {
   const track = vi.spyOn(AnalyticsZAT, "track").mockReturnValue(undefined);
   show({ couponTray: { bankDiscounts: [{ header: "10% off" }] } });

@@ -16,6 +16,7 @@ import { toNumber } from "../../utils/toNumber";
 import { CartActions } from "../CartActions";
 import { CouponInput } from "../CouponInput";
 import { CouponPreview } from "../CouponPreview";
+import { showsNewerCoupons } from "../coupons";
 import { InvoiceEntry } from "./InvoiceEntry";
 import {
   type CartInvoiceEntryType,
@@ -38,13 +39,17 @@ export function CartSummary({ navigator, ref }: CartSummaryProps) {
   const dispatch = useAppDispatch();
   const cart = useAppSelector((state) => state.cart);
   const emi = useAppSelector(({ settings }) => settings.emi);
+  const isNewCentre = useAppSelector(({ settings }) => showsNewerCoupons(settings.abTests));
   const { invoice, coupon, couponTray, items } = cart;
   const { subtotal, discountCoupon, cashbackCoupon, total = 0 } = invoice ?? {};
 
   const isTrayTracked = useRef(false);
   const hasTray = [couponTray?.coupons, couponTray?.bankDiscounts].some((list) => present(list).length > 0);
-  // The first raffle stands beside the button already.
-  const hasMoreOffers = present(couponTray?.couponsV2).length > 0 || present(couponTray?.raffles).length > 1;
+  const coupons = isNewCentre ? couponTray?.couponsV2 : couponTray?.coupons;
+  const hasOffers =
+    [coupons, couponTray?.bankDiscounts].some((list) => present<object>(list).length > 0) ||
+    // The first raffle stands beside the button already.
+    present(couponTray?.raffles).length > 1;
   useImperativeHandle(
     ref,
     () => ({
@@ -78,7 +83,7 @@ export function CartSummary({ navigator, ref }: CartSummaryProps) {
         onApply={(code) => dispatch(CartActions.applyCartCoupon(code))}
         onRemove={() => dispatch(CartActions.removeCartCoupon())}
         couponTray={couponTray}
-        showAvailableOffersButton={hasTray || hasMoreOffers}
+        showAvailableOffersButton={hasOffers}
         cartTotal={total}
         navigator={navigator}
       />

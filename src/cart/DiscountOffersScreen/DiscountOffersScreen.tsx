@@ -13,7 +13,7 @@ import { present } from "../../utils/present";
 import { CartActions } from "../CartActions";
 import { CouponCardV2 } from "../CouponCardV2";
 import { CouponCardV3 } from "../CouponCardV3";
-import { getCouponStatus } from "../coupons";
+import { getCouponStatus, showsNewerCoupons } from "../coupons";
 import { RaffleCoupon } from "../RaffleCoupon";
 import { BankOfferRow, CashbackCard } from "./BankOffers";
 import { styles } from "./styles";
@@ -36,8 +36,7 @@ export function DiscountOffersScreen(props: DiscountOffersScreenProps) {
   const cartTotal = useAppSelector(({ cart }) => cart.invoice?.total) ?? 0;
   const couponTray = useAppSelector(({ cart }) => cart.couponTray);
   const cashbackMessage = useAppSelector(({ cart }) => cart.cobrandCashbackMessage);
-  const look = useAppSelector(({ settings }) => settings.abTests.coupon_center_v3?.config);
-  const isNewLook = Boolean(look?.showCouponCenterV3 ?? 1);
+  const isNewLook = useAppSelector(({ settings }) => showsNewerCoupons(settings.abTests));
   const { sheet, close } = useSheet();
 
   const isOpening = useRef(true);
@@ -45,7 +44,7 @@ export function DiscountOffersScreen(props: DiscountOffersScreenProps) {
   useEffect(() => {
     if (!isOpening.current && getCouponStatus(coupon) === "applied") close();
     isOpening.current = false;
-  }, [couponIsLoading, coupon, cartTotal, couponTray, cashbackMessage, look]);
+  }, [couponIsLoading, coupon, cartTotal, couponTray, cashbackMessage, isNewLook]);
 
   const onCouponApply = (code: string) => {
     AnalyticsZAT.track("coupon_centre_taptoapply", { plx, code });
