@@ -26,8 +26,9 @@ export interface DeliverySlotRequest {
 /** Either the cart, or what the server asks first. */
 export type GroceryCartAnswer = GroceryCartData | GroceryResolutionResponse;
 
+/** Some servers write `null` for an empty list. */
 export const isGroceryCart = (answer: unknown): answer is GroceryCartData =>
-  isRecord(answer) && typeof answer.count === "number" && Array.isArray(answer.items);
+  isRecord(answer) && (answer.items === null || Array.isArray(answer.items));
 
 export const groceryBasket = new Basket<GroceryCartAnswer>(
   () => GroceryCartService.getCartData(),

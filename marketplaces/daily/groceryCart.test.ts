@@ -8,9 +8,11 @@ import { configureStore } from "../../src/app/configureStore";
 import { CartActions } from "../../src/cart/CartActions";
 import { type AppStore, appStore } from "../../src/store/appStore";
 import { GroceryCheckoutActionTypes } from "./checkout/GroceryCheckoutActions";
+import { groceryOrders } from "./checkout/groceryOrders";
 import { GroceryCartActions } from "./GroceryCartActions";
 import type { GroceryCartData, GroceryCartItem } from "./GroceryCartData";
 import { groceryBasket } from "./GroceryCartService";
+import { reorder } from "./orders/reorder";
 
 const milk = { pskuCode: "milk", qty: 2 };
 const cartOf = (items: readonly GroceryCartItem[], more: Partial<GroceryCartData> = {}): GroceryCartData => ({
@@ -166,6 +168,25 @@ test("a coupon that is refused, by the cart or instead of it, leaves its reason 
   server.replies["coupon/set"] = cartOf([milk], { discount: { couponCode: "A", error: null } });
   await use();
   expect(cart().couponCodeError).toBeUndefined();
+});
+
+test.each([
+  ["no lines", { count: 0, items: null }, 0],
+  ["neither lines nor a count", { items: null }, 0],
+  ["lines and no count", { count: null, items: [milk, { ...milk, pskuCode: "tea" }] }, 4],
+])("a cart with %s is one, also for the order that looks for itself there", async (_, reply, count) => {
+  server.replies["cart/get"] = reply;
+  const onDone = vi.fn();
+  await ask(GroceryCartActions.getCartData(false, undefined, onDone));
+  expect(onDone).toHaveBeenCalledExactlyOnceWith(true, reply);
+  expect(cart()).toMatchObject({ screenState: "SUCCESS", cartData: { count, items: reply.items ?? [] } });
+  expect(await groceryOrders.askBasket?.("D1", {})).toEqual({ canOrder: count > 0 });
+});
+
+test("what the cart didn't take of an order isn't the cart", async () => {
+  server.replies["cart/reorder"] = { screenType: "partial", items: [{ pskuCode: "tea", qty: 1 }] };
+  await reorder("D1");
+  expect(cart().cartData.items).toEqual([milk]);
 });
 
 test("only a cart takes the place of the cart", async () => {

@@ -42,10 +42,11 @@ const keyOf = ({ pskuCode, expiryLevel, freebieText }: GroceryCartItem) =>
 
 /** Nothing but a cart takes the place of one. */
 function take(cart: GroceryCartData | undefined): Pick<GroceryCartState, "cartData"> | undefined {
-  if (!Array.isArray(cart?.items)) return undefined;
+  if (cart?.items === undefined) return undefined;
   const items = present(cart.items);
   const itemsMap = Object.fromEntries(items.map((item) => [keyOf(item), item]));
-  return { cartData: { ...cart, count: cart.count ?? 0, items, itemsMap } };
+  const count = cart.count ?? items.reduce((sum, { qty }) => sum + (qty || 0), 0);
+  return { cartData: { ...cart, count, items, itemsMap } };
 }
 
 type Action =

@@ -4,6 +4,7 @@ import { entriesOf } from "../../../src/ordering/entriesOf";
 import type { OrderKind } from "../../../src/ordering/OrderKind";
 import { appStore } from "../../../src/store/appStore";
 import { GroceryPlaceOrderStatus } from "../../../src/store/statuses";
+import { present } from "../../../src/utils/present";
 import { GroceryCartActions } from "../GroceryCartActions";
 import { GroceryCartService, isGroceryCart } from "../GroceryCartService";
 import { GroceryOrderService } from "../orders/GroceryOrderService";
@@ -43,6 +44,6 @@ export const groceryOrders: OrderKind<GroceryOrderData> = {
   askBasket: async (_, place) => {
     const { data } = await GroceryCartService.getCartData(undefined, place);
     if (!isGroceryCart(data)) throw new Error("The answer holds no cart");
-    return { canOrder: data.items.length > 0 };
+    return { canOrder: present(data.items).length > 0 };
   },
 };

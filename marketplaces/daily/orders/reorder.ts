@@ -1,7 +1,11 @@
 import { appStore } from "../../../src/store/appStore";
 import { GroceryCartActions } from "../GroceryCartActions";
-import type { GroceryResolutionResponse } from "../GroceryCartData";
+import type { GroceryCartData, GroceryResolutionResponse } from "../GroceryCartData";
 import { GroceryCartService, groceryBasket, isGroceryCart } from "../GroceryCartService";
+
+/** An answer without the number of its lines may list what the cart didn't take. */
+const isCart = (answer: unknown): answer is GroceryCartData =>
+  isGroceryCart(answer) && typeof answer.count === "number";
 
 /**
  * Puts what was in an order into the cart, and ends with nothing where the cart has become somebody else's meanwhile.
@@ -11,9 +15,9 @@ export async function reorder(orderNr: string): Promise<GroceryResolutionRespons
   const { cartCode, count = 0 } = appStore.getState()?.groceryCart.cartData ?? {};
   const end = await groceryBasket.change(
     () => GroceryCartService.reorder(orderNr),
-    (cart) => isGroceryCart(cart) && cartCode !== undefined && cart.count > count,
+    (cart) => isCart(cart) && cartCode !== undefined && cart.count > count,
   );
-  if (isGroceryCart(end?.answer)) appStore.dispatch(GroceryCartActions.setCartData(end.answer));
+  if (isCart(end?.answer)) appStore.dispatch(GroceryCartActions.setCartData(end.answer));
   if (end?.failure) throw end.failure;
   return end?.answer as GroceryResolutionResponse | undefined;
 }

@@ -68,8 +68,9 @@ export interface InstantPaymentConfig {
   available_payment_methods?: readonly PaymentMethod[];
 }
 
+/** Some servers write `null` for an empty list. */
 export const isInstantCart = (answer: unknown): answer is InstantCartData =>
-  isRecord(answer) && Array.isArray(answer.items);
+  isRecord(answer) && (answer.items === null || Array.isArray(answer.items));
 
 export const instantBasket = new Basket<InstantCartData>(
   () => InstantCartService.getCartData({}),

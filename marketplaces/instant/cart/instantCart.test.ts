@@ -7,6 +7,7 @@ import { configureStore } from "../../../src/app/configureStore";
 import { CartActions } from "../../../src/cart/CartActions";
 import { EventEmitter } from "../../../src/links/EventEmitter";
 import { type AppStore, appStore } from "../../../src/store/appStore";
+import { instantOrders } from "../orders/instantOrders";
 import { InstantCartActions } from "./InstantCartActions";
 import type { InstantCartData, InstantCartLine } from "./InstantCartData";
 import { instantBasket } from "./InstantCartService";
@@ -67,6 +68,16 @@ test("a product that was chosen in two ways has two lines, and one number on its
     undefined,
   ]);
   expect(onDone).toHaveBeenCalledExactlyOnceWith(true, server.replies["session/get"]);
+});
+
+test.each([
+  ["no lines", { count: 0, items: null }, 0],
+  ["lines and no count", { items: [milk] }, 2],
+])("a cart with %s is one, also for the order that looks for itself there", async (_, reply, count) => {
+  server.replies["session/get"] = reply;
+  await ask(InstantCartActions.getCartData({}, true));
+  expect(cart()).toMatchObject({ screenState: "SUCCESS", cartData: { count, items: reply.items ?? [] } });
+  expect(await instantOrders.askBasket?.("Q1", {})).toEqual({ canOrder: count > 0 });
 });
 
 test("what is missing from a cart is left out, at any depth", () => {

@@ -3,6 +3,7 @@ import { CartActionTypes } from "../../../src/cart/CartActions";
 import { StoreActionTypes } from "../../../src/store/StoreActions";
 import { ScreenState } from "../../../src/store/states";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
+import { countOf } from "./countOf";
 import { type InstantCartActions, InstantCartActionTypes } from "./InstantCartActions";
 import type { InstantCartData, InstantCartLine, InstantCouponNudge } from "./InstantCartData";
 
@@ -40,7 +41,7 @@ function withInterval(cart: InstantCartData): InstantCartData {
 
 function take(answer: InstantCartData): Pick<InstantCartState, "cartData"> {
   const cart = withoutNulls(withInterval(answer));
-  const { items, bundles = [] } = cart;
+  const { items = [], bundles = [] } = cart;
   const itemsMap = new Map<string, InstantCartLine[]>();
   const itemQtyMap = new Map<string, number>();
   for (const line of items) {
@@ -48,7 +49,7 @@ function take(answer: InstantCartData): Pick<InstantCartState, "cartData"> {
     itemsMap.set(sku, [...(itemsMap.get(sku) ?? []), line]);
     itemQtyMap.set(sku, (itemQtyMap.get(sku) ?? 0) + (qty || 0));
   }
-  return { cartData: { ...cart, count: cart.count ?? 0, items, bundles, itemsMap, itemQtyMap } };
+  return { cartData: { ...cart, count: cart.count ?? countOf(items), items, bundles, itemsMap, itemQtyMap } };
 }
 
 type Action = ReturnType<(typeof InstantCartActions)[keyof typeof InstantCartActions]>;

@@ -11,6 +11,7 @@ import type { OrderEnd } from "../../../../src/ordering/OrderKind";
 import { followOrder, placeOrder, refusalOf } from "../../../../src/ordering/placeOrder";
 import { tellOrderEnd } from "../../../../src/ordering/tellOrderEnd";
 import { appStore } from "../../../../src/store/appStore";
+import { present } from "../../../../src/utils/present";
 import { useIsHere } from "../../../../src/utils/useIsHere";
 import { orderEndOf } from "../../cart/orderEndOf";
 import { GroceryCartActions } from "../../GroceryCartActions";
@@ -50,7 +51,7 @@ async function keepsTime(seen: Partial<GroceryCartData>): Promise<boolean> {
     );
     if (!isGroceryCart(cart)) throw new Error("The answer holds no cart");
     // Perhaps the server has forgotten the customer: what it says to the order leads to the sign-in.
-    if (cart.items.length === 0) return true;
+    if (present(cart.items).length === 0) return true;
     appStore.dispatch(GroceryCartActions.getCartDataSuccess(cart));
     const slot = slotText(cart.deliverySlot);
     if (slot === slotText(seen.deliverySlot)) return true;

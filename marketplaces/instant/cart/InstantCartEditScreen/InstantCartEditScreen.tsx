@@ -6,6 +6,7 @@ import { Text } from "../../../../src/kit/Text";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { present } from "../../../../src/utils/present";
 import type { InstantCartData, InstantCartLine } from "../InstantCartData";
 import { InstantCartItem } from "./InstantCartItem";
 
@@ -14,7 +15,7 @@ export function InstantCartEditScreen({ navigator }: ScreenProps) {
   const sheet = useRef<OverlayHandle>(null);
   const { items, itemQtyMap } = useAppSelector(({ instantCart }) => instantCart.cartData);
   const onUpdateQty = (cart?: InstantCartData) => {
-    if (cart?.items?.length === 0) sheet.current?.close();
+    if (cart && present(cart.items).length === 0) sheet.current?.close();
   };
   const customize = ({ sku, qty, itemCode, selectedModifiers }: InstantCartLine) => {
     sheet.current?.close();
