@@ -22,7 +22,7 @@ export function groceryHitOf(goods: Goods, call: Call, position = 0) {
     price,
     sale_price: now < price ? now : null,
     deal: now < price ? { deal_price: now } : undefined,
-    membership_price: isIn ? undefined : memberPriceOf(goods, country),
-    ...(packs.length > 1 && { variants: packs.map(({ size }) => ({ name: size?.[language] ?? "" })) }),
+    zarnone_price: isIn ? undefined : memberPriceOf(goods, country),
+    ...(packs.length > 1 && { variants: packs.map(({ size }) => ({ variant_value: size?.[language] })) }),
   };
 }

@@ -1,7 +1,8 @@
-import { Alert } from "react-native";
+import { Alert, type AlertButton } from "react-native";
 import { Marketplace } from "../marketplace/Marketplace";
 import { afresh } from "../marketplace/RenderOptions";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
+import { present } from "../utils/present";
 
 export interface ServerAction {
   label: string;
@@ -10,10 +11,10 @@ export interface ServerAction {
 }
 
 interface ResolutionResponse {
-  error?: string;
+  error?: string | null;
   screenType?: string;
-  actions?: readonly ServerAction[];
-  misc?: object;
+  actions?: readonly (ServerAction | null)[] | null;
+  misc?: object | null;
 }
 
 /** Back to the main shop, and not on to a link that was waiting for another marketplace. */
@@ -29,17 +30,14 @@ export class ResolutionControl {
   /** Whether the server has left the answer to the customer, who is asked now. */
   static alert(navigator: ScreenNavigator, failure: unknown): boolean {
     const answer = (failure as { response?: { data?: ResolutionResponse } } | undefined)?.response?.data;
-    const { error = "", screenType, actions = [], misc = {} } = answer ?? {};
-    if (screenType !== ResolutionControl.ALERT) return false;
-    Alert.alert(
-      "",
-      error,
-      actions.map((action) => ({
-        text: action.label,
-        style: action.action === "switch-zarn" ? "destructive" : "default",
-        onPress: () => void ResolutionControl.alertHandler(navigator, action, misc),
-      })),
-    );
+    if (answer?.screenType !== ResolutionControl.ALERT) return false;
+    const buttons = present(answer.actions).map<AlertButton>((action) => ({
+      text: action.label,
+      style: action.action === "switch-zarn" ? "destructive" : "default",
+      onPress: () => void ResolutionControl.alertHandler(navigator, action, answer.misc ?? {}),
+    }));
+    // Without any, an Android phone would show an alert that nobody can close; for none at all it has one of its own.
+    Alert.alert("", answer.error ?? "", buttons.length > 0 ? buttons : undefined);
     return true;
   }
 

@@ -77,6 +77,14 @@ describe("a message of the server", () => {
   });
 });
 
+test.each([null, [], undefined])("an alert whose actions are %s has the phone's own button", (actions) => {
+  const isShown = ResolutionControl.alert(
+    {} as ScreenNavigator,
+    answered({ screenType: "alert", error: "Not there", actions, misc: null }),
+  );
+  expect([isShown, alert.mock.lastCall]).toEqual([true, ["", "Not there", undefined]]);
+});
+
 test("a failure that asks for an answer offers the server's actions", async () => {
   const navigator = { showModal: vi.fn(async () => {}) } as unknown as ScreenNavigator;
   const switchTo = vi.spyOn(Marketplace, "switchToMarketplace").mockResolvedValue();

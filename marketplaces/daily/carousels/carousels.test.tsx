@@ -57,6 +57,7 @@ test("what is bought every week stands there at once, and what is seen of it is 
     screen: "zarn.GroceryProductDetailsScreen",
     passProps: {
       sku: "S2",
+      name: "No. 2",
       parentContext: { plx: "mini_carousel", previousHitId: "h", ix: 3, widgetCode: "w" },
     },
   });

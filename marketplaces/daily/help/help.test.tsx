@@ -19,6 +19,7 @@ const options = [
   { text: "Both", action: "exit", content },
   { text: "Complain", action: "report_an_issue" },
   { text: "Neither" },
+  { text: "Go", action: "order_details", content: {} },
   { text: "Odd", action: "dance" },
   { text: "Back", action: "order_details" },
   { text: "Leave", action: "exit" },
@@ -43,7 +44,8 @@ test("an option opens its page, does what it says, or nothing", async () => {
   for (const name of ["Neither", "Odd", "Call"]) await press(name);
   for (const spy of [openLink, openURL, navigator.dismissModal]) expect(spy).not.toHaveBeenCalled();
   await press("Back");
-  expect(navigator.dismissModal).toHaveBeenCalledOnce();
+  await press("Go");
+  expect(navigator.dismissModal).toHaveBeenCalledTimes(2);
   await press("Leave");
   expect(phone.navigation.dismissAllModals).toHaveBeenCalledOnce();
   expect(openLink).toHaveBeenCalledWith({ link: "/", payload: "inAppDeepLink" });

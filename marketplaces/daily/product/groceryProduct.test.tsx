@@ -70,9 +70,10 @@ test("as many as there is room for go into the cart, and the sheet leaves", asyn
   vi.useRealTimers();
 });
 
-test("a price that the server leaves out is not nought", async () => {
-  await open({ ...sized, price: null, variants: [{ ...sized.variants[0], price: null }] });
+test("a price that the server leaves out is not nought, and an empty deal is none", async () => {
+  await open({ ...sized, price: null, variants: [{ ...sized.variants[0], price: null, deal: {} }] });
   expect(screen.getByRole("radio")).toBeTruthy();
+  expect(screen.queryByText("Deal")).toBeNull();
   expect(screen.queryByText(/0\.00/)).toBeNull();
 });
 

@@ -76,6 +76,14 @@ test("the last one taken out shows that the server is asked, and comes back if i
   expect(events()).toEqual([["item_cart_remove", -2, "plp"]]);
 });
 
+test("what has sold out is asked for all the same, and the server says why there is none", async () => {
+  await start(0, { itemMaxQuantity: 0 }, { "item/add": new Refused("Sold out") });
+  await press("Add to cart");
+  await settle(500);
+  expect(alert).toHaveBeenCalledWith(expect.anything(), "Sold out");
+  expect(buttons()).toEqual(["Add to cart"]);
+});
+
 test("one more and one less is nothing to ask for", async () => {
   const { server } = await start(0);
   await press("Add to cart");

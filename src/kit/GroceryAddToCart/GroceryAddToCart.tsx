@@ -97,9 +97,10 @@ function Stepper(props: GroceryAddToCartProps & { pskuCode: string }) {
           : GroceryCartActions.setItemQty({ ...item, qty: wanted }, finish),
     );
   };
-  const most = Math.min(
-    props.itemMaxQuantity ?? Number.POSITIVE_INFINITY,
-    lineMost ?? Number.POSITIVE_INFINITY,
+  // Of what has sold out there may be none, and the server says so to who asks for one.
+  const most = Math.max(
+    1,
+    Math.min(props.itemMaxQuantity ?? Number.POSITIVE_INFINITY, lineMost ?? Number.POSITIVE_INFINITY),
   );
   const stepper = useStepper({ basket: groceryBasket, line, quantity, most, pause: PAUSE, change });
   const { count, isFull, isLast } = stepper;

@@ -68,8 +68,11 @@ export interface CatalogHit {
   plp_specifications?: Readonly<Record<string, string | undefined>> | null;
   expiry_tag?: string;
   sale_tag?: string;
-  membership_price?: number;
-  variants?: readonly { name: string }[];
+  deal?: { deal_price?: number } | null;
+  /** For members. */
+  zarnone_price?: number;
+  /** The sizes, as they are shown. */
+  variants?: readonly { variant_value?: string }[];
   subscription_text?: string;
   /** What a subscription saves, in percent: at first, and later on. */
   sub_discount?: { stages?: readonly number[] };

@@ -7,6 +7,7 @@ import { oneAtATime } from "../../navigation/oneAtATime";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
+import { presentTexts } from "../../utils/presentTexts";
 import { GroceryAddToCart } from "../GroceryAddToCart";
 import { Image } from "../Image";
 import { Price, PriceDiscounted } from "../Price";
@@ -18,9 +19,12 @@ import { openHit } from "./openHit";
 import type { ProductTileProps } from "./ProductBoxProps";
 import { TilePicture, widthInRow } from "./parts";
 
+const salePriceOf = ({ sale_price, deal }: CatalogHit) => sale_price ?? deal?.deal_price;
+
 function Marks({ item }: { item: CatalogHit }) {
-  const { price, sale_price } = item;
-  const isDiscounted = price !== undefined && PriceDiscountUtil.shouldShowDiscount(price, sale_price);
+  const { price } = item;
+  const salePrice = salePriceOf(item);
+  const isDiscounted = price !== undefined && PriceDiscountUtil.shouldShowDiscount(price, salePrice);
   return (
     <View style={styles.marks}>
       {item.expiry_tag ? <Text style={styles.expiry}>{item.expiry_tag}</Text> : null}
@@ -28,9 +32,7 @@ function Marks({ item }: { item: CatalogHit }) {
         {item.sale_tag ? <Text style={styles.sale}>{item.sale_tag}</Text> : <View />}
         {isDiscounted ? (
           <View style={styles.discount}>
-            <Text style={styles.discountText}>
-              {PriceDiscountUtil.getDiscountPercent(price, sale_price)}%
-            </Text>
+            <Text style={styles.discountText}>{PriceDiscountUtil.getDiscountPercent(price, salePrice)}%</Text>
           </View>
         ) : null}
       </View>
@@ -49,18 +51,18 @@ const Facts = ({ item }: { item: CatalogHit }) => (
     {item.price === undefined ? null : (
       <PriceDiscounted
         price={item.price}
-        salePrice={item.sale_price}
+        salePrice={salePriceOf(item)}
         salePriceStyle={styles.salePrice}
         saleCurrencyStyle={styles.currency}
         hideCurrency
       />
     )}
-    {item.membership_price === undefined ? null : (
+    {item.zarnone_price ? (
       <View style={styles.row}>
-        <Price price={item.membership_price} style={styles.membership} />
+        <Price price={item.zarnone_price} style={styles.membership} />
         <Image source={ThemeManager.icons.infoSimple()} style={styles.icon} />
       </View>
-    )}
+    ) : null}
   </View>
 );
 
@@ -84,7 +86,7 @@ function Stepper(props: ProductTileProps & { isWide?: boolean }) {
       trackSource={isPLP ? PLP : isWide ? PRODUCT_HIGHLIGHT : CAROUSEL}
       sku={item.sku}
       price={item.price}
-      dealPrice={item.sale_price}
+      dealPrice={salePriceOf(item)}
       widgetCode={widgetCodeOf(context)}
       parentContext={parentContext}
     />
@@ -113,7 +115,7 @@ const open = (props: ProductTileProps) => {
 
 function Sizes(props: ProductTileProps) {
   const { item, navigator } = props;
-  const names = present(item.variants).map(({ name }) => name);
+  const names = presentTexts(present(item.variants).map(({ variant_value }) => variant_value));
   if (names.length === 0) return null;
   const choose = () =>
     void oneAtATime(navigator).showOverlay({

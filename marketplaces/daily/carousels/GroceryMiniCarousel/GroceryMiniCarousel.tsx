@@ -69,6 +69,7 @@ function Tile({ inputs, item, width, place }: TileProps) {
       screen: "zarn.GroceryProductDetailsScreen",
       passProps: {
         sku,
+        name: title,
         expiryLevel,
         parentContext: {
           plx: "mini_carousel",

@@ -28,12 +28,7 @@ export interface MiniCarousel extends ProductRow {
   items?: readonly MiniItem[];
 }
 
-/** Groceries say by how much they are reduced. */
-interface GroceryHit extends CatalogHit {
-  deal?: { deal_price?: number } | null;
-}
-
-const itemOf = (product: GroceryHit): MiniItem => ({
+const itemOf = (product: CatalogHit): MiniItem => ({
   sku: product.sku,
   pskuCode: product.psku_code,
   expiryLevel: product.expiry_level,

@@ -32,8 +32,8 @@ const cart = (quantity: number, quantityMax = 9) => ({
   cartCount: quantity,
   items: quantity > 0 ? [{ offerCode: "milk", quantity, quantityMax }] : [],
 });
-const stepper = (quantity: number, answers = {}) =>
-  show(<DailyAddToCart offerCode="milk" stock={5} navigator={fakeNavigator()} />, {
+const stepper = (quantity: number, answers = {}, stock = 5) =>
+  show(<DailyAddToCart offerCode="milk" stock={stock} navigator={fakeNavigator()} />, {
     marketplace: "daily",
     answers,
     actions: [
@@ -54,6 +54,13 @@ test("a folded stepper opens first; quick presses become one change", async () =
   expect(changes(shown)).toEqual([expect.objectContaining({ offerCode: "milk", quantity: 4 })]);
   await settle(2000);
   expect(screen.getByRole("button", { name: "4 in your cart. Change" })).toBeTruthy();
+});
+
+test("what has sold out is asked for all the same", async () => {
+  const shown = await stepper(0, { "set-cart-item-quantity": new Refused("Sold out") }, 0);
+  await press("Add to cart");
+  await settle(500);
+  expect(changes(shown)).toEqual([expect.objectContaining({ offerCode: "milk", quantity: 1 })]);
 });
 
 test("a refused change shows the number that the cart has", async () => {

@@ -8,6 +8,7 @@ import { LinkRow } from "../../../../src/orders/LinkRow";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { ScreenState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { hasMembers } from "../../../../src/utils/hasMembers";
 import { present } from "../../../../src/utils/present";
 import { GroceryModal } from "../../GroceryModalHeader";
 import { GroceryUtils } from "../../GroceryUtils";
@@ -27,7 +28,7 @@ export function GroceryHelpCenterScreen({ navigator, orderNr }: GroceryHelpCente
     setScreenState(ScreenState.ERROR),
   );
   const choose = ({ content, action }: GroceryHelpCenterOption) => {
-    if (!content) {
+    if (!hasMembers(content)) {
       GroceryUtils.handleHelpCenterActions(action, reportIssue, customerCareNumber, navigator);
       return;
     }

@@ -54,7 +54,7 @@ function Variant({ variant, isSelected, onSelect }: VariantProps) {
       note={
         <View style={styles.variantPrice}>
           <PriceDiscounted price={price} salePrice={deal?.deal_price} salePriceStyle={styles.variantAmount} />
-          {deal ? <Text style={styles.dealTag}>{I18n.t("grocery_deal")}</Text> : null}
+          {deal?.deal_price ? <Text style={styles.dealTag}>{I18n.t("grocery_deal")}</Text> : null}
         </View>
       }
       onPress={() => onSelect(variant)}

@@ -65,7 +65,8 @@ export const DailyAddToCart = memo(function DailyAddToCart(props: DailyAddToCart
     if (wanted === 0) trackRemoval(props);
     else if (before === 0) trackFirst(props, wanted);
   };
-  const most = cartMaxQuantity || stock;
+  // Of what has sold out there may be none, and the server says so to who asks for one.
+  const most = cartMaxQuantity || (stock === 0 ? 1 : stock);
   const stepper = useStepper({ basket: cartBasket, line: offerCode, quantity, most, pause: PAUSE, change });
   const { count, isBusy, isFull, isLast } = stepper;
 
