@@ -48,12 +48,15 @@ export type GroceryOrderPlaced = GroceryResolutionResponse & { orderNr?: string 
 
 export type GroceryPaymentCode = (typeof GroceryPlaceOrderStatus)[keyof typeof GroceryPlaceOrderStatus];
 
+/** Of one unit of an item. */
+export type UnitNumber = string | number;
+
 export interface GroceryOrderItem extends GroceryCartItem {
   /** With mark-up; for a gift there is none. */
   priceText?: string;
   isCancellable?: boolean;
   /** One for each unit of it, by which some of them can be cancelled or complained about. */
-  itemNrs?: readonly string[];
+  itemNrs?: readonly UnitNumber[];
 }
 
 /** Why something is cancelled, or complained about. */

@@ -1,4 +1,4 @@
-import type { GroceryOrderItem, GroceryReason } from "../checkout/GroceryCheckoutData";
+import type { GroceryOrderItem, GroceryReason, UnitNumber } from "../checkout/GroceryCheckoutData";
 
 /** An order that a complaint may be about. */
 export interface GroceryComplainableOrder {
@@ -8,7 +8,7 @@ export interface GroceryComplainableOrder {
   /** The day on which it came, as it is shown. */
   deliveryDate?: string;
   /** Those that were filed before. */
-  complaints?: readonly { complaintNr?: string; itemNrs?: readonly string[] }[] | null;
+  complaints?: readonly { complaintNr?: string; itemNrs?: readonly UnitNumber[] }[] | null;
 }
 
 /** Answers for all orders, and for a single one, which then comes first. */
@@ -19,7 +19,7 @@ export interface GroceryOrderComplaintData {
 
 export interface GroceryComplaintItem {
   /** The units that something is wrong with. */
-  itemNrs: readonly string[];
+  itemNrs: readonly UnitNumber[];
   reasonCode: string;
 }
 

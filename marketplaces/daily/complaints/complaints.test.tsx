@@ -4,6 +4,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { later, Refused, type Reply, silence } from "../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../shell/testing/showScreen";
 import GroceryComplaintImageUploadScreen from "./GroceryComplaintImageUploadScreen";
+import GroceryComplaintOrderScreen from "./GroceryComplaintOrderScreen";
 import GroceryComplaintResponseScreen from "./GroceryComplaintResponseScreen";
 
 const alert = vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
@@ -33,6 +34,14 @@ test("a complaint says which units, why and what else, and its end takes all she
     screen: "zarn.GroceryComplaintResponseScreen",
     passProps: { complaintNr: "K1", ...refund },
   });
+});
+
+test("of items without a code each is ticked by itself", async () => {
+  const orderItems = ["Milk", "Rice"].map((title) => ({ title, qty: 2, price: 5 })) as never;
+  const props = { orderNr: "D1", orderItems, complaintReasons: [] };
+  await showScreen(GroceryComplaintOrderScreen, props, { marketplace: "daily" });
+  await press(/Rice/, "checkbox");
+  expect(screen.getAllByRole("checkbox", { checked: true })).toHaveLength(1);
 });
 
 test.each<[string, Reply, Reply, string | undefined, number]>([

@@ -1,6 +1,6 @@
 import type { AxiosRequestConfig } from "axios";
 import { ApiClient } from "../../../src/api/ApiClient";
-import type { GroceryOrderData } from "../checkout/GroceryCheckoutData";
+import type { GroceryOrderData, UnitNumber } from "../checkout/GroceryCheckoutData";
 import type { GroceryOrderList } from "./GroceryOrderList";
 
 const order = "/_svc/order/order";
@@ -13,6 +13,6 @@ export const GroceryOrderService = {
   /** Where the invoice lies, as a PDF. */
   getOrderInvoice: (orderNr: string) =>
     ApiClient.post<{ invoiceUrl?: string } | null>(`${order}/invoice`, { orderNr }),
-  cancelOrder: (orderNr: string, itemNrs: readonly string[], reasonCode: string) =>
+  cancelOrder: (orderNr: string, itemNrs: readonly UnitNumber[], reasonCode: string) =>
     ApiClient.post(`${order}/cancel-items`, { orderNr, itemNrs, reasonCode }),
 };

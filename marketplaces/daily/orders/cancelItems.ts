@@ -1,5 +1,6 @@
 import { isRefusal } from "../../../src/api/isRefusal";
 import { present } from "../../../src/utils/present";
+import type { UnitNumber } from "../checkout/GroceryCheckoutData";
 import { GroceryOrderService } from "./GroceryOrderService";
 import { itemsOf } from "./itemsOf";
 import { wire } from "./wire";
@@ -7,7 +8,7 @@ import { wire } from "./wire";
 /** Whether these units are gone from the order. Where the answer is lost, the order itself tells. */
 export async function cancelItems(
   orderNr: string,
-  itemNrs: readonly string[],
+  itemNrs: readonly UnitNumber[],
   reasonCode: string,
 ): Promise<boolean> {
   // Without their numbers nobody could say afterwards what was cancelled.

@@ -30,8 +30,8 @@ const item = (sku: string, more: Partial<GroceryOrderItem> = {}): GroceryOrderIt
   itemNrs: [`${sku}-1`, `${sku}-2`],
   ...more,
 });
-const milk = item("Milk", { isCancellable: true });
-const rice = item("Rice");
+const milk = item("Milk", { isCancellable: true, itemNrs: [101, 102] });
+const rice = item("Rice", { itemNrs: [103, 104] });
 const shipping = { address: "Marina Walk", phone: "+971501234567" };
 
 const showOrder = (order: Partial<GroceryOrderData>, props = {}, answers: Record<string, Reply> = {}) =>
@@ -211,7 +211,7 @@ test("a ticked item starts at one, and no unit is cancelled that wasn't ordered"
   expect(passProps.itemsToBeCancelled.map(({ qtyCancelled }) => qtyCancelled)).toEqual([1, 3]);
 });
 
-const left = (...itemNrs: string[]) => ({
+const left = (...itemNrs: number[]) => ({
   orderNr: "D1",
   itemSections: [{ items: [item("Milk", { itemNrs }), rice] }],
 });
@@ -219,8 +219,8 @@ const left = (...itemNrs: string[]) => ({
 test.each<[string, Reply, Reply, boolean]>([
   ["is answered", {}, undefined, true],
   ["is refused", new Refused("Too late", 409), left(), false],
-  ["has no answer, and the units are gone", silence, left("Milk-2"), true],
-  ["has no answer, and the units are there", silence, left("Milk-1", "Milk-2"), false],
+  ["has no answer, and the units are gone", silence, left(102), true],
+  ["has no answer, and the units are there", silence, left(101, 102), false],
   ["has no answer, and the order neither", silence, silence, false],
 ])("a cancellation that %s", async (_, reply, order, isCancelled) => {
   const onCancelDone = vi.fn();
@@ -237,7 +237,7 @@ test.each<[string, Reply, Reply, boolean]>([
   await press("By mistake", "radio");
   await press("Cancel these items");
   await press("Cancel these items").catch(() => undefined);
-  expect(server.bodies[0]).toEqual({ orderNr: "D1", itemNrs: ["Milk-1"], reasonCode: "mistake" });
+  expect(server.bodies[0]).toEqual({ orderNr: "D1", itemNrs: [101], reasonCode: "mistake" });
   expect(server.asked.filter((path) => path.endsWith("cancel-items"))).toHaveLength(1);
   expect(onCancelDone).toHaveBeenCalledExactlyOnceWith(isCancelled);
 });
@@ -254,6 +254,19 @@ test("a price that comes as a text is shown where items are cancelled", async ()
   const props = { cancellableItems, orderNr: "D1", onCancelDone: vi.fn() };
   await showScreen(GroceryCancelItemsSelectionScreen, props, { marketplace: "daily" });
   expect(screen.getByText(/1,250\.50/)).toBeDefined();
+});
+
+test("a total that comes as a text is one, in the list as in the details", async () => {
+  const order = { orderNr: "D1", orderTotal: "1,250.50" as never };
+  const answers = { "order/list": { orders: [order] } };
+  for (const open of [
+    () => showOrder(order),
+    () => showScreen(GroceryOrdersScreen, {}, { marketplace: "daily", answers }),
+  ]) {
+    const { unmount } = await open();
+    expect(document.body.textContent).toContain("1,250.50");
+    unmount();
+  }
 });
 
 test("an amount that didn't come is not told as nothing to pay", async () => {

@@ -1,5 +1,4 @@
 import { present } from "../../../src/utils/present";
-import { presentTexts } from "../../../src/utils/presentTexts";
 import type { GroceryOrderData, GroceryOrderItem } from "../checkout/GroceryCheckoutData";
 
 /** All that is in an order, wherever it is by now. */
@@ -9,7 +8,7 @@ export const itemsOf = ({ itemSections }: Pick<GroceryOrderData, "itemSections">
     return all.length > 0 ? all : present(podSections).flatMap((delivery) => present(delivery.items));
   });
 
-const isNumbered = ({ itemNrs }: GroceryOrderItem) => presentTexts(itemNrs).length > 0;
+const isNumbered = ({ itemNrs }: GroceryOrderItem) => present(itemNrs).length > 0;
 
 /** How many units there are. What was taken off the order has no numbers, as gifts have none; they count. */
 export function countItems(items: readonly GroceryOrderItem[]): number {

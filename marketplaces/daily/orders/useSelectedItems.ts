@@ -13,11 +13,15 @@ export interface SelectedItem extends GroceryOrderItem {
 export const identifierOf = ({ pskuCode, expiryLevel, freebieText }: GroceryOrderItem): string =>
   getItemUniqueIdentifier(pskuCode, expiryLevel, freebieText);
 
-/** Items of an order to tick, and how many of each. Those with the same identifier act as one. */
+/**
+ * Items of an order to tick, and how many of each. Those with the same identifier act as one; what may only be
+ * complained about comes without its code, and is known by its place.
+ */
 export function useSelectedItems(items: readonly (GroceryOrderItem | null)[] | null | undefined) {
   const [selectedItems, setSelectedItems] = useState<readonly SelectedItem[]>(() =>
-    withoutNulls(present(items)).map((item) => ({
+    withoutNulls(present(items)).map((item, index) => ({
       ...item,
+      pskuCode: item.pskuCode ?? String(index),
       qty: item.qty ?? 1,
       selected: false,
       qtyCancelled: 0,

@@ -1,8 +1,7 @@
 import type { PickedPhoto } from "../../../platform";
 import { appendPhoto } from "../../../src/device/appendPhoto";
 import { present } from "../../../src/utils/present";
-import { presentTexts } from "../../../src/utils/presentTexts";
-import type { GroceryOrderItem, GroceryReason } from "../checkout/GroceryCheckoutData";
+import type { GroceryOrderItem, GroceryReason, UnitNumber } from "../checkout/GroceryCheckoutData";
 import type {
   GroceryComplaintItem,
   GroceryOrderComplaintData,
@@ -28,7 +27,7 @@ export const wire = {
   canReorder: ({ canReorder }: GroceryListedOrder) => canReorder === true,
 
   /** The numbers of so many units of an item, for POST order/cancel-items and for a complaint. */
-  unitsOf: ({ itemNrs }: GroceryOrderItem, count: number) => presentTexts(itemNrs).slice(0, count),
+  unitsOf: ({ itemNrs }: GroceryOrderItem, count: number) => present(itemNrs).slice(0, count),
   reasonCode: ({ code }: GroceryReason) => code,
   reasonText: ({ name }: GroceryReason) => name,
 
@@ -44,7 +43,7 @@ export const wire = {
   /** Comes from POST complaint/create. */
   complaintNumber: (answer?: { complaintNr?: string } | null) => answer?.complaintNr,
   /** Comes from GET complaint/order/{nr}: the complaint about these very units, where its answer was lost. */
-  findComplaint: ({ complainableOrders }: GroceryOrderComplaintData, units: readonly string[]) =>
+  findComplaint: ({ complainableOrders }: GroceryOrderComplaintData, units: readonly UnitNumber[]) =>
     present(complainableOrders)
       .flatMap(({ complaints }) => present(complaints))
       .find(({ itemNrs }) => units.length > 0 && units.every((unit) => itemNrs?.includes(unit)))?.complaintNr,

@@ -253,12 +253,26 @@ test.each<[string, Partial<GroceryCartData>, string | RegExp, boolean]>([
     "Choose how to pay first",
     false,
   ],
+  [
+    "credits that cover it, as texts",
+    {
+      orderTotal: "1,200.00" as never,
+      ...paidBy({ paymentMethodCode: "nopayment", useCredits: true, orderPaymentAmount: null }),
+    },
+    "Place order",
+    true,
+  ],
   ["the shop itself", { checkoutMode: "auto_checkout" }, "Nothing to do: we order for you", false],
   ["cash, with an empty cart", empty, /Place order • .*20/, false],
 ])("paid by %s", async (_, own, title, canOrder) => {
-  await open({}, own);
+  await open({ "payments-public/config": { zarnCreditsBalance: "1,250.50" } }, own);
   const button = screen.getByRole("button", { name: title });
   expect(button.getAttribute("aria-disabled") === "true").toBe(!canOrder);
+});
+
+test.each(["0.00", null])("credits of %j are not offered", async (zarnCreditsBalance) => {
+  await open({ "payments-public/config": { zarnCreditsBalance } });
+  expect(screen.queryByRole("switch", { name: /credits/ })).toBeNull();
 });
 
 test.each([
@@ -278,8 +292,10 @@ test.each([
 
 test("nothing can be ordered while the server hasn't said what pays for it", async () => {
   const change = later();
-  const { server } = await open({ "payment-method/set": change.reply });
+  const { server, asked } = await open({ "payment-method/set": change.reply });
   await press(/credits/, "switch");
+  await press(/credits/, "switch");
+  expect(asked("payment-method/set")).toBe(1);
   expect(screen.getByTestId("loader")).toBeTruthy();
   // Neither the change nor the cart can be heard of.
   server.replies["cart/get"] = silence;

@@ -11,6 +11,7 @@ import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator
 import { PaymentMethodLine } from "../../../../src/payment/PaymentMethodPreview";
 import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
 import { useAppDispatch, useAppSelector } from "../../../../src/store/AppHooks";
+import { appStore } from "../../../../src/store/appStore";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { ActivationNote } from "../ActivationNote";
@@ -61,7 +62,9 @@ function Credits({ balance }: { balance: number }) {
   const currencyName = useAppSelector(({ settings }) => settings.country.currencyName);
   const { paymentDetails, checkoutMode } = useAppSelector(({ groceryCart }) => groceryCart.cartData);
   const { paymentMethodCode, creditCardMask, paymentToken, useCredits = false } = paymentDetails ?? {};
-  const toggleZarnCredits = () =>
+  const toggleZarnCredits = () => {
+    // The loader over the screen takes touches, but no keys.
+    if (appStore.getState()?.groceryCart.isPaymentLoading) return;
     dispatch(
       GroceryCheckoutActions.setPaymentMethod(
         {
@@ -74,6 +77,7 @@ function Credits({ balance }: { balance: number }) {
         () => GroceryAnalytics.trackCredits(!useCredits, balance),
       ),
     );
+  };
   return (
     <Touchable
       accessibilityLabel={undefined}

@@ -9,6 +9,7 @@ import { Touchable } from "../../../../src/kit/Touchable";
 import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { isAmount } from "../../../../src/utils/isAmount";
 import type { GroceryOrderData } from "../../checkout/GroceryCheckoutData";
 import { isAutoCheckout } from "../../isAutoCheckout";
 import { GroceryOrderStatus } from "../GroceryOrderStatus";
@@ -39,9 +40,7 @@ export function OrderInformation({ order, orderNr, navigator }: Props) {
     <View style={styles.block}>
       <View style={styles.row}>
         <OrderPill color={color}>{name}</OrderPill>
-        {typeof orderTotal === "number" ? (
-          <Price allowFontScaling price={orderTotal} style={styles.total} />
-        ) : null}
+        {isAmount(orderTotal) ? <Price allowFontScaling price={orderTotal} style={styles.total} /> : null}
       </View>
       <View style={styles.row}>
         <View style={styles.numberBlock}>

@@ -10,6 +10,7 @@ import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { isAmount } from "../../../../src/utils/isAmount";
 import { ItemStrip } from "../../checkout/ItemStrip";
 import { isAutoCheckout } from "../../isAutoCheckout";
 import type { GroceryListedOrder } from "../GroceryOrderList";
@@ -44,7 +45,7 @@ export function GroceryOrderCard({ order, navigator, onUpdateOrder }: Props) {
           <Text allowFontScaling style={styles.bold}>
             {formatDate(wire.placedAt(order))}
           </Text>
-          {typeof orderTotal === "number" ? (
+          {isAmount(orderTotal) ? (
             <>
               <View style={styles.dot} />
               <Price price={orderTotal} style={styles.bold} />
