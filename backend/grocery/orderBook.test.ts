@@ -1,6 +1,6 @@
 // @vitest-environment node
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import type { GroceryOrderData } from "../../marketplaces/daily/checkout/GroceryCheckoutData";
+import type { GroceryOrderData, UnitNumber } from "../../marketplaces/daily/checkout/GroceryCheckoutData";
 import type { GroceryOrderComplaintData } from "../../marketplaces/daily/complaints/GroceryComplaintData";
 import type { GroceryCartData } from "../../marketplaces/daily/GroceryCartData";
 import type { GroceryHelpCenterContent } from "../../marketplaces/daily/help/GroceryHelpCenterContent";
@@ -76,7 +76,7 @@ test("units are cancelled once, and only before they are packed", async () => {
   const before = await orderOf(nr);
   const items = before.itemSections?.[0]?.items ?? [];
   const [itemNr = ""] = items[1]?.itemNrs ?? [];
-  const cancel = (...itemNrs: string[]) =>
+  const cancel = (...itemNrs: UnitNumber[]) =>
     ask("order/cancel-items", { orderNr: nr, itemNrs, reasonCode: "mistake" });
   expect((await cancel(itemNr)).status).toBe(200);
   expect((await cancel(itemNr)).status).toBe(409);

@@ -180,7 +180,9 @@ test.each([
   await ask(GroceryCartActions.getCartData(false, undefined, onDone));
   expect(onDone).toHaveBeenCalledExactlyOnceWith(true, reply);
   expect(cart()).toMatchObject({ screenState: "SUCCESS", cartData: { count, items: reply.items ?? [] } });
-  expect(await groceryOrders.askBasket?.("D1", {})).toEqual({ canOrder: count > 0 });
+  expect(await groceryOrders.askBasket?.({ kind: "groceries", since: 0 }, {})).toEqual({
+    canOrder: count > 0,
+  });
 });
 
 test("what the cart didn't take of an order isn't the cart", async () => {

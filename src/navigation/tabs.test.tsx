@@ -84,6 +84,13 @@ test("only home tabs of the common set get the home screen's properties", () => 
   expect(props(InstantApp.getTabs(storeWith(), given)).slice(0, 2)).toEqual([given, { isSecondary: true }]);
 });
 
+test("the dynamic tab that groceries share with the main shop knows that it is theirs", () => {
+  const [, , tab] = describeTabs(GroceryApp.getTabs(storeWith()));
+  expect(tab?.passProps).toEqual({
+    marketplaceParentContext: Marketplace.getContextObjForMarketplace("daily"),
+  });
+});
+
 test.each<[MarketplaceKey, string]>([
   ["zarn", "zarn.CartScreen 12"],
   ["daily", "zarn.GroceryCartScreen 3"],

@@ -10,6 +10,7 @@ import type { CatalogListProps } from "../../../src/catalog/listing/CatalogList"
 import { IsActiveScreen } from "../../../src/cms/IsActiveScreen";
 import { registerModules } from "../../../src/cms/moduleTable";
 import { Marketplace } from "../../../src/marketplace/Marketplace";
+import { ThemeManager } from "../../../src/theme/ThemeManager";
 import type { GroceryFiltersScreenProps } from "../filters/GroceryFiltersScreen";
 import type { GroceryNavPill } from "./CategoryNavigationStructure";
 import { GroceryCatalogList } from "./GroceryCatalogList";
@@ -76,6 +77,14 @@ test.each<[string, string | undefined, GroceryNavPill[][], CatalogSearchQuery["f
   ["no shelf where there is none", undefined, [[pill("k", "1", true)]], { k: ["1"] }],
 ])("a search by pills has %s", (_, shelf, rows, f) => {
   expect(GroceryCatalogUtils.getCatalogRequestPayload(shelf, rows)).toEqual({ f });
+});
+
+test.each([
+  ["heads a tab, below the tab's bar", true, ThemeManager.metrics.contentTopOffset],
+  ["was opened, below the status bar", false, ThemeManager.metrics.statusBarHeight],
+])("a list begins, where it %s", async (_, isTab, top) => {
+  const { container } = await open({ navigator: { ...fakeNavigator(), isTabScreen: () => isTab } });
+  expect(getComputedStyle(container.firstElementChild as Element).paddingTop).toBe(`${top()}px`);
 });
 
 test("two quick pills are one search, and its answer takes the place of the list", async () => {

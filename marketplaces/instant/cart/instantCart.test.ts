@@ -77,7 +77,7 @@ test.each([
   server.replies["session/get"] = reply;
   await ask(InstantCartActions.getCartData({}, true));
   expect(cart()).toMatchObject({ screenState: "SUCCESS", cartData: { count, items: reply.items ?? [] } });
-  expect(await instantOrders.askBasket?.("Q1", {})).toEqual({ canOrder: count > 0 });
+  expect(await instantOrders.askBasket?.({ kind: "instant", since: 0 }, {})).toEqual({ canOrder: count > 0 });
 });
 
 test("what is missing from a cart is left out, at any depth", () => {

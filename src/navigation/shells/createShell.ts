@@ -68,7 +68,11 @@ export function createShell(
       isSecondary ? secondaryDynamicTab : dynamicTab,
       isSecondary,
     );
-    return draw(title, isSecondary ? { isSecondary } : {}, icon);
+    const isRegisteredForZarn = Marketplace.shopOf("zarn").tabs.some(({ screen }) => screen === tab.screen);
+    // A screen that two marketplaces share belongs to the main shop, unless its tab says otherwise.
+    const place = key !== "zarn" &&
+      isRegisteredForZarn && { marketplaceParentContext: Marketplace.getContextObjForMarketplace(key) };
+    return draw(title, { ...(isSecondary && { isSecondary }), ...place }, icon);
   };
 
   return {

@@ -98,7 +98,7 @@ export const GroceryCatalogList = withActiveScreen<CatalogListProps>(function Gr
   }
   return (
     <>
-      <ScreenView offsetHeader="statusbar">
+      <ScreenView offsetHeader={navigator.isTabScreen() ? "header" : "statusbar"}>
         <GroceryGmmReminder navigator={navigator} isHomeScreen={false} />
         <PLPHeaderArea {...props} category={mainCategory?.name} wanted={state.search.q} />
         {isV1FiltersUI && !isEmpty ? (
