@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
-import { AccessibilityInfo, type StyleProp, type TextStyle, View } from "react-native";
+import { AccessibilityInfo, type StyleProp, type TextInputProps, type TextStyle, View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { HapticsView } from "../../kit/HapticsView";
@@ -38,6 +38,8 @@ export interface CouponFieldProps {
   onRemove: () => void;
   isLoading: boolean;
   isDisabled?: boolean;
+  /** A server may tell small letters from capitals. */
+  autoCapitalize?: TextInputProps["autoCapitalize"];
 }
 
 /** Where the customer types a coupon, and takes it off again. */
@@ -95,7 +97,7 @@ export function CouponField(props: CouponFieldProps) {
         placeholder={I18n.t("enter_coupon_code")}
         placeholderTextColor={ThemeManager.colors.steelColor()}
         accessibilityLabel={I18n.t("enter_coupon_code")}
-        autoCapitalize="characters"
+        autoCapitalize={props.autoCapitalize ?? "characters"}
         autoCorrect={false}
         returnKeyType="done"
         style={styles.input}

@@ -68,10 +68,10 @@ export function createShell(
       isSecondary ? secondaryDynamicTab : dynamicTab,
       isSecondary,
     );
-    const isRegisteredForZarn = Marketplace.shopOf("zarn").tabs.some(({ screen }) => screen === tab.screen);
-    // A screen that two marketplaces share belongs to the main shop, unless its tab says otherwise.
-    const place = key !== "zarn" &&
-      isRegisteredForZarn && { marketplaceParentContext: Marketplace.getContextObjForMarketplace(key) };
+    // A screen that heads a tab of the main shop, too, belongs there unless it is told otherwise.
+    const isShared =
+      key !== "zarn" && Marketplace.shopOf("zarn").tabs.some(({ screen }) => screen === tab.screen);
+    const place = isShared && { marketplaceParentContext: Marketplace.getContextObjForMarketplace(key) };
     return draw(title, { ...(isSecondary && { isSecondary }), ...place }, icon);
   };
 

@@ -59,7 +59,8 @@ export function CartCoupons({ navigator, coupon }: Props) {
       <View style={styles.field}>
         <CouponField
           entry={entry}
-          code={error ? entry.text : applied}
+          code={(error && entry.text) || applied}
+          autoCapitalize="none"
           error={
             error && (
               <HtmlView

@@ -129,6 +129,18 @@ test.each([
   },
 );
 
+test("an offered coupon that is refused leaves a way back to the one in force", async () => {
+  const discount = { couponCode: "OLD", error: { message: "Too little in the cart" } };
+  await open(cart, { "coupon/set": { ...cart, discount } });
+  expect(field().getAttribute("autocapitalize")).toBe("none");
+  await press(/Ten off/);
+  await settle(10);
+  expect(screen.getByText("Too little in the cart")).toBeTruthy();
+  await press("Clear the code");
+  expect(screen.getByText("OLD")).toBeTruthy();
+  expect(screen.getByRole("button", { name: "Remove" })).toBeTruthy();
+});
+
 test("a delivery time without a name leaves no clock without a word", async () => {
   await open({ ...cart, deliverySlot: { code: "S1" } });
   expect(screen.getByText("Delivery time")).toBeTruthy();

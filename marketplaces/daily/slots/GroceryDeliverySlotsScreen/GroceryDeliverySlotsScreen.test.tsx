@@ -1,4 +1,4 @@
-import { screen } from "@testing-library/react";
+import { act, screen } from "@testing-library/react";
 import { Alert } from "react-native";
 import { afterEach, expect, test, vi } from "vitest";
 import { Refused } from "../../../../shell/testing/fakeServer";
@@ -67,6 +67,31 @@ test("it begins with the cart's time, and names each day's times for this mode",
   await press(/1 May/, "radio");
   expect(times().slice(2)).toEqual([["\u20668-11\u2069", "true"]]);
 });
+
+test("it follows the cart to the time that another mode or address brings", async () => {
+  const { store, changes } = await open();
+  await press(/19-22/, "radio");
+  const moved = { ...cart, deliverySlot: early, checkoutMode: "AUTO_CHECKOUT" };
+  await act(async () => void store.dispatch(GroceryCartActions.getCartDataSuccess(moved)));
+  await act(
+    async () =>
+      void store.dispatch(
+        GroceryCartActions.getCartDataSuccess({ ...cart, deliverySlot: slot(first, "8-11") }),
+      ),
+  );
+  expect(screen.getByRole("radio", { name: /1 May/ }).getAttribute("aria-checked")).toBe("true");
+  await press("Continue");
+  expect(changes()).toEqual([{ deliverySlotCode: `${first} 8-11` }]);
+});
+
+test.each(["May 1, 2031", new Date(2031, 4, 1).toISOString()])(
+  "a day that comes as %s is that day",
+  async (date) => {
+    const deliverySlots = [slot(date, "8-11")];
+    await open({ "delivery-slot/get": { deliveryDateSlots: [{ deliveryDate: date }], deliverySlots } });
+    expect(screen.getByRole("radio", { name: /Thu.*1 May/ })).toBeTruthy();
+  },
+);
 
 test("days and times of which the server says too little leave the others to choose from", async () => {
   const dateless = { ...slot(first, "8-11"), deliveryDate: null };

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { ScrollView, View } from "react-native";
 import { readList } from "../../../../src/api/readList";
 import { useAPI } from "../../../../src/api/useAPI";
@@ -39,7 +39,8 @@ export interface GroceryDeliverySlotsScreenProps extends ScreenProps {
 
 const DAY = 86_400_000;
 
-const dayOf = (date: string | null | undefined) => (date ?? "").slice(0, 10);
+/** The customer's own day, however the server writes it. */
+const dayOf = (date: string | null | undefined) => formatDate(date, "YYYY-MM-DD");
 
 /** The times of each day that has any in this mode. */
 function daysOf({ deliveryDateSlots, deliverySlots }: GroceryDeliverySlotsData, isAuto: boolean) {
@@ -84,6 +85,14 @@ export function GroceryDeliverySlotsScreen(props: GroceryDeliverySlotsScreenProp
     day: dayOf(current?.deliveryDate),
     value: current?.code,
   });
+  // The other mode and another address bring a time of their own.
+  const takeCartSlot = useEffectEvent(() => {
+    if (!cartSlot?.code) return;
+    choice.chooseDay(dayOf(cartSlot.deliveryDate));
+    choice.chooseSlot({ value: cartSlot.code, slot: cartSlot });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what the customer has chosen stays while it is the same one
+  useEffect(() => takeCartSlot(), [cartSlot?.code]);
   const { isChanging, change } = useSlotChange({ ...props, onFailure: () => void reload() });
 
   return (
