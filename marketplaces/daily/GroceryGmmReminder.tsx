@@ -3,6 +3,7 @@ import { InitUtil } from "../../src/account/InitUtil";
 import { NavigationUtil } from "../../src/analytics/NavigationUtil";
 import { Text } from "../../src/kit/Text";
 import { Touchable } from "../../src/kit/Touchable";
+import { closeModals } from "../../src/navigation/closeModals";
 import { oneAtATime } from "../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../src/navigation/ScreenNavigator";
 import { useAppDispatch, useAppSelector } from "../../src/store/AppHooks";
@@ -33,7 +34,10 @@ export function GroceryGmmReminder({ navigator, isHomeScreen, style }: Props) {
       passProps: { onSelectCardSuccess: () => void dispatch(GroceryCartActions.getCartData(true)) },
       options: NavigationUtil.getNonFullScreenModalOptions(),
     });
-  const choosePayment = () => InitUtil.handleRequiredInfo(navigator, choosePayment, showPaymentMethods);
+  /** The sheets that have asked for something on the way close after this, and would take the next one with them. */
+  const goOn = (isReady?: true) =>
+    isReady ? showPaymentMethods() : void closeModals().then(showPaymentMethods);
+  const choosePayment = () => InitUtil.handleRequiredInfo(navigator, choosePayment, goOn);
   const text = (
     <Text allowFontScaling style={[styles.text, !hasPayment && styles.link]}>
       {errorState.headerMessage}

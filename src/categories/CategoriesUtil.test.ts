@@ -43,7 +43,7 @@ test.each([
   ["root", true, []],
   ["leaf", true, []],
   ["deep", true, ["branch"]],
-  ["inner", true, ["branch", "inner"]],
+  ["inner", true, ["branch"]],
   ["none", false, undefined],
 ])("%s lies in the tree: %s, below %j", (code, isThere, path) => {
   expect(Boolean(CategoriesUtil.getSelectedCategory(tree, code))).toBe(isThere);

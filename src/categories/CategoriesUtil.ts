@@ -78,7 +78,7 @@ export class CategoriesUtil {
       const found = CategoriesUtil.getSelectedCategoryPath(
         child,
         code,
-        child.children ? [...path, child] : path,
+        present(child.children).length > 0 ? [...path, child] : path,
       );
       if (found) return found;
     }

@@ -29,6 +29,7 @@ const isTrue = (answer: () => Promise<boolean>): Promise<boolean> =>
 
 function summaryItems(invoice: ApplePayInvoice) {
   const { subtotal = 0, discountCoupon = 0, discountCredit = 0, feePayment = 0, feeShipping = 0 } = invoice;
+  const isDaily = Marketplace.getSelectedMarketplace() === "daily";
   return [
     ...[
       { label: I18n.t("subtotal"), amount: subtotal },
@@ -37,7 +38,7 @@ function summaryItems(invoice: ApplePayInvoice) {
       { label: I18n.t("fee_payment"), amount: feePayment },
       { label: I18n.t("shipping"), amount: feeShipping },
     ].filter(({ amount }) => amount),
-    { label: Marketplace.isDaily() ? "ZARN DAILY" : "Zarn", amount: invoice.total },
+    { label: isDaily ? "ZARN DAILY" : "Zarn", amount: invoice.total },
   ];
 }
 

@@ -28,3 +28,12 @@ test("says when groceries come as soon as the cart knows, and where they go", as
   await press("Deliver to Marina");
   expect(navigator.showModal.mock.lastCall?.[0]).toMatchObject({ screen: "zarn.DailyAddressSelectScreen" });
 });
+
+test.each([{ selectedAddressArea: "Marina" }, { streetAddress: "Villa 7" }])(
+  "an address is named by what it has: %j",
+  async (address) => {
+    const actions = [AddressActions.getAddressesSuccess([{ id: 1, defaultShipping: true, ...address }])];
+    await show(<GroceryGlobalInfo navigator={fakeNavigator()} />, { marketplace: "daily", actions });
+    expect(screen.getByText(Object.values(address)[0] ?? "")).toBeTruthy();
+  },
+);

@@ -28,7 +28,8 @@ export function GroceryGlobalInfo({ navigator }: Props) {
     ({ groceryCart: { screenState } }) =>
       screenState === ScreenState.SUCCESS || screenState === ScreenState.RELOADING,
   );
-  const area = address?.area || pin?.area || I18n.t("deliver_to_choose");
+  const { area: ownArea, selectedAddressArea, streetAddress } = address ?? {};
+  const area = ownArea || selectedAddressArea || streetAddress || pin?.area || I18n.t("deliver_to_choose");
   const time = slot?.code ? slotText(slot) : "";
 
   const options = NavigationUtil.getNonFullScreenModalOptions();

@@ -41,6 +41,7 @@ const brand = {
   ],
 };
 const diet = { code: "diet", name: "Diet", data: [{ code: "bio", name: "Organic" }] };
+const rating = { code: "rating", name: "Rating", data: [{ code: 4, name: "4 stars" }] };
 const price = { code: "price", name: "Price", data: { min: 0.5, max: 99.5 } };
 
 const found = { nbHits: 3, search: { page: 1 }, facets: [] };
@@ -50,7 +51,7 @@ async function open(search: CatalogSearchQuery = {}, answers: object = { "catalo
   const initialData = { nbHits: 40 };
   const view = await showScreen(
     GroceryFiltersScreen,
-    { search, facets: [category, price, brand, diet], initialData, onApplyFilter },
+    { search, facets: [category, price, brand, diet, rating], initialData, onApplyFilter },
     { marketplace: "daily", answers: { ...answers } },
   );
   return { ...view, onApplyFilter, initialData };
@@ -83,6 +84,18 @@ test("what is chosen goes out together, from the first page, and all else as it 
     "plp_filter_applied",
     expect.objectContaining({ nbHitsBefore: 40, nbHitsAfter: 3 }),
   );
+});
+
+test("a value whose code is a number can be chosen, and taken off again", async () => {
+  const { server } = await open();
+  await press(/^Rating/);
+  const box = () => screen.getByRole("checkbox", { name: /4 stars/ }).getAttribute("aria-checked");
+  await press(/4 stars/, "checkbox");
+  expect(box()).toBe("true");
+  await press(/4 stars/, "checkbox");
+  expect(box()).toBe("false");
+  await apply();
+  expect(server.bodies).toMatchObject([{ f: { dynamicFilters: { rating: [] } } }]);
 });
 
 test("each filter is cleared by itself, and all of them without a request", async () => {
@@ -151,6 +164,7 @@ test("the way back through the categories is as long as the way down", async () 
   await open({ f: { category: ["dairy"] } });
   await press(/^Category/);
   expect(screen.getByText("< The fresh")).toBeTruthy();
+  expect(screen.getByRole("radio", { name: /The fruit/ })).toBeTruthy();
   expect(screen.queryByText("The care")).toBeNull();
   await press("All aisles");
   expect(screen.getByText("The care")).toBeTruthy();

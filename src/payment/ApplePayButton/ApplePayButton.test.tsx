@@ -6,6 +6,7 @@ import { fakePlatform } from "../../../shell/testing/fakes";
 import { rootReducer } from "../../app/configureStore";
 import { texts } from "../../app/texts";
 import { I18n } from "../../i18n/I18n";
+import { Marketplace } from "../../marketplace/Marketplace";
 import { SettingsActions } from "../../marketplace/settings";
 import { appStore } from "../../store/appStore";
 import { type ApplePayInvoice, ApplePayManager } from "../ApplePayManager";
@@ -49,6 +50,20 @@ test.each<[string, ApplePayInvoice, (string | number)[][]]>([
     items: items.map(([label, amount]) => ({ label, amount })),
   });
 });
+
+test.each([true, false])(
+  "groceries are paid to a name of their own, in both generations: %s",
+  async (isNew) => {
+    Marketplace._selectedMarketplace = "daily";
+    Marketplace._isDailyV2 = isNew;
+    await pay();
+    Marketplace._selectedMarketplace = "zarn";
+    Marketplace._isDailyV2 = true;
+    expect(phone.applePay.show).toHaveBeenCalledWith(
+      expect.objectContaining({ items: [{ label: "ZARN DAILY", amount: 90 }] }),
+    );
+  },
+);
 
 test("the sheet gets the shop's country", async () => {
   const store = legacy_createStore(rootReducer);

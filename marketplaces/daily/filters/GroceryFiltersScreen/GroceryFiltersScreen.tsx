@@ -120,7 +120,8 @@ export function GroceryFiltersScreen(props: GroceryFiltersScreenProps) {
     return (
       <GroceryFilterGeneric
         selectedItems={choicesOf(search, facet.code)}
-        data={listOf<FilterValue>(facet)}
+        // Some are numbers; what is chosen is kept as texts.
+        data={listOf<FilterValue>(facet).map((value) => ({ ...value, code: String(value.code) }))}
         onSelect={(values) =>
           setSearch(
             withChoice(
