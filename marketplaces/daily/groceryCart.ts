@@ -45,7 +45,7 @@ function take(cart: GroceryCartData | undefined): Pick<GroceryCartState, "cartDa
   if (cart?.items === undefined) return undefined;
   const items = present(cart.items);
   const itemsMap = Object.fromEntries(items.map((item) => [keyOf(item), item]));
-  const count = cart.count ?? items.reduce((sum, { qty }) => sum + (qty || 0), 0);
+  const count = cart.count ?? items.reduce((sum, { qty }) => sum + (Number(qty) || 0), 0);
   return { cartData: { ...cart, count, items, itemsMap } };
 }
 
