@@ -73,6 +73,11 @@ export function offersOf(product: Product): Offered[] {
   return found;
 }
 
+/** Who sells what is in somebody's cart or order. */
+export const sellerWith = (ordered: Product): string =>
+  offersOf(findProduct(ordered.offer) ?? ordered).find(({ product }) => product.offer === ordered.offer)
+    ?.seller ?? sellerOf(ordered);
+
 /** All that a seller has, as it has it. */
 export const soldBy = (seller: string): Product[] =>
   products.flatMap((product) => offersOf(product).find((offer) => offer.seller === seller)?.product ?? []);

@@ -1,10 +1,9 @@
 import type { ClaimableList, ClaimData, ClaimList } from "../../src/claims/ClaimData";
 import { dateText } from "../clock";
 import { badRequest, type Call, isRecord, json, type Routes, readFields } from "../http";
-import { itemOf } from "../orders/answers";
+import { itemOf, sellerOf } from "../orders/answers";
 import { day } from "../orders/record";
 import { addressLine } from "../orders/shownAddress";
-import { sellerOf } from "../returns/answers";
 import { pageOf } from "../returns/pageOf";
 import { pickupAddresses } from "../returns/record";
 import type { Words } from "../words";

@@ -3,10 +3,12 @@ import type { OrderPreference, OrderStatusInfo } from "../../src/orders/OrderDat
 import type { OrderItemData } from "../../src/orders/OrderItemData";
 import { recordsOf } from "../cart/lines";
 import { amountOf } from "../cart/money";
+import { sellerWith } from "../catalog/offers";
 import { dayOf } from "../catalog/times";
 import { countries } from "../countries";
 import type { Call } from "../http";
 import { returnStatusOf } from "../returns/record";
+import { sellerName } from "../sellers";
 import type { Words } from "../words";
 import { dueOf, isCancelled, isChangeable, isExpress, type Order, type OrderedItem, stageOf } from "./record";
 import { detailsWords, reasons, stageWords, words } from "./words";
@@ -16,6 +18,9 @@ const red = "#BF4237";
 const blue = "#2F56C9";
 
 export const shipmentOf = ({ nr, parcel }: Order) => `S${nr.slice(1)}${parcel ? `-${parcel}` : ""}`;
+
+export const sellerOf = ({ line }: OrderedItem, { language }: Call): string | undefined =>
+  sellerName(sellerWith(line.product))?.[language];
 
 /** An item as it was bought. */
 export function itemOf(item: OrderedItem, order: Order, call: Call): OrderItemData & { itemNr: string } {
@@ -29,7 +34,8 @@ export function itemOf(item: OrderedItem, order: Order, call: Call): OrderItemDa
     unitPrice: amountOf(item.price),
     quantity: item.line.quantity,
     shipmentNr: shipmentOf(order),
-    idPartner: `p-${item.line.product.brand}`,
+    idPartner: `p-${sellerWith(item.line.product)}`,
+    storeName: sellerOf(item, call),
     status,
     statusDisplay: say(stageWords[status], call),
     cancelReasonText: item.cancelled && reasons[item.cancelled]?.[language],

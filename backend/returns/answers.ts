@@ -7,7 +7,6 @@ import type {
   ReturnReason,
   ReturnRequestData,
 } from "../../src/returns/ReturnData";
-import { brands } from "../catalog/brands";
 import { dayOf } from "../catalog/times";
 import { dateText } from "../clock";
 import type { Call } from "../http";
@@ -24,17 +23,15 @@ import {
   type Returnable,
   stateOf,
 } from "./record";
-import { policy, questions, reasons, statusWords } from "./words";
+import { creditNote, policy, questions, reasons, statusWords } from "./words";
 
 const documents = "https://api-app.zarn.example/credit-notes";
 
-export const sellerOf = ({ line }: OrderedItem, { language }: Call): string | undefined =>
-  brands[line.product.brand]?.[language];
-
 function productOf(item: OrderedItem, order: Order, call: Call): ReturnProduct {
-  const { title, brand, imageKey, unitPrice, flags, offerCode, skuConfig } = itemOf(item, order, call);
-  const product = { title, brand, imageKey, unitPrice, flags, offerCode, skuConfig };
-  return { ...product, mpItemNr: item.nr, orderNr: order.nr, storeName: sellerOf(item, call) };
+  const record = itemOf(item, order, call);
+  const { title, brand, storeName, imageKey, unitPrice, flags, offerCode, skuConfig } = record;
+  const product = { title, brand, storeName, imageKey, unitPrice, flags, offerCode, skuConfig };
+  return { ...product, mpItemNr: item.nr, orderNr: order.nr };
 }
 
 export const parcelOf = ({ nr }: Return) => `W${nr.slice(1)}`;
@@ -164,6 +161,9 @@ export function requestOf(returns: readonly Return[], call: Call): ReturnRequest
   return {
     returnNr: first.requestNr,
     createdAt: dateText(first.createdAt, call),
+    documents: returns
+      .filter((one) => hasReached(one, "refunded"))
+      .map((one) => ({ name: `${creditNote[call.language]} ${one.nr}`, url: `${documents}/${one.nr}` })),
     isAllowAddressChange: returns.some(isAtHome),
     shippingAddress: { ...address, address: addressLine(address, call) },
     items: returns.map((one) => returnOf(one, call)),

@@ -1,7 +1,7 @@
 import type { SellerConversation } from "../../src/returns/ReturnData";
 import { badRequest, json, Refusal, type Routes, readFields } from "../http";
+import { sellerOf } from "../orders/answers";
 import { hasPhoto, newUploadAddress, viewAddress } from "../storedPhotos";
-import { sellerOf } from "./answers";
 import { findReturn, type Message, returnsOf } from "./record";
 import { chatWords, replies, reportReasons } from "./words";
 

@@ -85,6 +85,8 @@ export const policy: { title: Words; lines: readonly Words[] } = {
   ],
 };
 
+export const creditNote: Words = { en: "Credit note", ar: "إشعار الدائن" };
+
 export const stageWords = {
   submitted: {
     title: { en: "Return submitted", ar: "تم إرسال طلب الإرجاع" },

@@ -9,7 +9,7 @@ import type {
   ReviewReminderData,
   SellerReview,
 } from "../../src/reviews/ReviewRecords";
-import { brands } from "../catalog/brands";
+import { sellerWith } from "../catalog/offers";
 import { findProduct } from "../catalog/products";
 import { customerOf, signedInCustomer } from "../customer";
 import { badRequest, type Call, isRecord, json, type Routes, readFields } from "../http";
@@ -24,6 +24,7 @@ import {
   type OrderedItem,
 } from "../orders/record";
 import { cdn } from "../pictures/addresses";
+import { sellerName } from "../sellers";
 import { hasPhoto, newUploadAddress } from "../storedPhotos";
 import type { Words } from "../words";
 import { keyOf, ownReviews } from "./own";
@@ -74,14 +75,14 @@ const rules = (order: Order, hasReview: boolean, { language }: Call) => {
 
 function sellersOf(order: Order, call: Call): ReviewableSeller[] {
   const items = activeItems(order);
-  const sellerOf = ({ line }: OrderedItem) => line.product.brand;
+  const sellerOf = ({ line }: OrderedItem) => sellerWith(line.product);
   return [...new Set(items.map(sellerOf))].map((seller) => {
     const idPartner = `p-${seller}`;
     const review = ownReviews(call).sellers.get(keyOf(order.nr, idPartner));
     return {
       idPartner,
-      storeName: brands[seller]?.[call.language],
-      sellerLogo: `${cdn}/brand/${seller}.png`,
+      storeName: sellerName(seller)?.[call.language],
+      sellerLogo: seller === "zarn" ? undefined : `${cdn}/brand/${seller}.png`,
       items: items.filter((item) => sellerOf(item) === seller).map((item) => reviewedItem(item, order, call)),
       review,
       isCommentRequired: false,

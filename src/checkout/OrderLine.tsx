@@ -22,7 +22,7 @@ export const keyOfLine = ({ offerCode, bundleCode }: CartItemData): string => of
 export function OrderLine({ item, navigator, showDeliveryTime = false, ...shown }: Props) {
   const fixed = { navigator, isClickable: false, showDeliveryTime };
   return item.kind === "bundle" ? (
-    <BundleItem {...fixed} bundle={item} />
+    <BundleItem {...fixed} showSeller bundle={item} />
   ) : (
     <OrderItem {...fixed} {...shown} item={item} />
   );

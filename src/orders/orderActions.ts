@@ -86,13 +86,13 @@ function verifyPhone({ navigator, shippingAddress, onUpdate }: OrderContext, pho
   });
 }
 
-function showActionOverlay(order: OrderContext, { actionCode, data }: OrderActionButton): void {
+function showActionOverlay(order: OrderContext, button: OrderActionButton): void {
   const { navigator, source, orderNumber, shipmentNumber, onUpdate } = order;
   void navigator.showOverlay({
     screen: "zarn.OrderActionOverlayScreen",
     passProps: {
-      code: data,
-      type: actionCode,
+      code: button.data,
+      type: codeOf(button),
       shipmentNumber,
       ...(source === "tracking" && { orderNumber, onSuccess: () => onUpdate("") }),
     },

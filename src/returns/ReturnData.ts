@@ -1,5 +1,6 @@
 import type { DefaultPreference } from "../account/PreferenceDefault";
 import type { AddressData } from "../address/AddressData";
+import type { OrderDocument } from "../orders/Documents";
 import type { OrderItemData } from "../orders/OrderItemData";
 
 export interface ReturnSubReason {
@@ -132,6 +133,7 @@ export interface ReturnableItemList {
 export interface ReturnRequestData {
   returnNr: string;
   createdAt?: string;
+  documents?: readonly OrderDocument[];
   isAllowAddressChange?: boolean;
   shippingAddress?: AddressData & PickupAddress;
   items?: readonly ReturnItemData[];

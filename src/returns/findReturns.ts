@@ -3,9 +3,10 @@ import { present } from "../utils/present";
 import type { ReturnItemData } from "./ReturnData";
 import { ReturnsService } from "./ReturnsService";
 
+const over: readonly unknown[] = [ReturnItemStatuses.CANCELLED, ReturnItemStatuses.DECLINED];
+
 const isReturnOf = (itemNr: string | undefined) => (one: ReturnItemData) =>
-  String(one.productDetails?.mpItemNr) === String(itemNr) &&
-  one.status?.code !== ReturnItemStatuses.CANCELLED;
+  String(one.productDetails?.mpItemNr) === String(itemNr) && !over.includes(one.status?.code);
 
 /** The number of the return that an item is in. A new one is among the first of the list. */
 export async function findReturn(itemNr: string | undefined): Promise<string | undefined> {

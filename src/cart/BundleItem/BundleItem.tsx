@@ -24,6 +24,8 @@ export interface BundleItemProps {
   customerStatus?: CustomerState;
   showCartButtons?: boolean;
   showDeliveryTime?: boolean;
+  /** Outside the cart. */
+  showSeller?: boolean;
   parentContext?: ParentContext;
   style?: StyleProp<ViewStyle>;
 }
@@ -79,6 +81,7 @@ export const BundleItem = memo(function BundleItem(props: BundleItemProps) {
             isClickable={isClickable}
             showDeliveryTime={showDeliveryTime}
             showQuantity={!isSavedCart}
+            showSeller={props.showSeller === true}
             showReturnability
             showFreebieTag
           />

@@ -14,7 +14,15 @@ import type { OnDone } from "../CartActions";
 import type { CartItemData } from "../CartData";
 import { CartItem, type CartItemProps } from "./CartItem";
 
-const lamp = { offerCode: "a", skuConfig: "Z1", title: "Lamp", quantity: 4, quantityMin: 3, quantityMax: 6 };
+const lamp = {
+  offerCode: "a",
+  skuConfig: "Z1",
+  title: "Lamp",
+  quantity: 4,
+  quantityMin: 3,
+  quantityMax: 6,
+  isReturnable: true,
+};
 let store: AppStore;
 let sent: (UnknownAction & { onDone?: OnDone })[];
 

@@ -41,7 +41,7 @@ export function DiscountTag({ tag, navigator, height, isCart, style }: DiscountT
           {[discountTagTitle, discountTagCode].filter(Boolean).join(" - ")}
         </Text>
       </Ticket>
-      {!isCart && discountCanonicalUrl ? (
+      {!isCart && discountCanonicalUrl && navigator ? (
         <Button
           title={I18n.t("view_products")}
           onPress={showProducts}

@@ -5,6 +5,7 @@ import { SafeArea } from "../../device/SafeArea";
 import { I18n } from "../../i18n/I18n";
 import { Overlay, useSheet } from "../../kit/Overlay";
 import { PrimaryButton } from "../../kit/PrimaryButton";
+import { SnackBarAnimated } from "../../kit/SnackBarAnimated";
 import { Text } from "../../kit/Text";
 import { EventEmitter } from "../../links/EventEmitter";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
@@ -47,51 +48,54 @@ export function QuickCartScreen(inputs: QuickCartScreenProps) {
   const checkOut = () =>
     leaveFor(() => EventEmitter.handleDeepLink({ link: "/cart", payload: "inAppDeepLink" }));
   return (
-    <Overlay
-      scrollsItself
-      {...sheet}
-      navigator={navigator}
-      accessibilityLabel={I18n.t("added_to_cart")}
-      contentContainerStyle={styles.sheet}
-    >
-      {() => (
-        <ScrollView showsVerticalScrollIndicator={false}>
-          <View style={styles.head}>
-            <View style={styles.row}>
-              <platform.views.VectorAnimation
-                source={ThemeManager.icons.productDetailsTickAnimation()}
-                autoPlay
-                loop={false}
-                style={styles.tick}
-              />
-              <View style={styles.texts}>
-                <Text style={styles.title} numberOfLines={2}>
-                  {props.title}
-                </Text>
-                <Text style={styles.added}>{I18n.t("added_to_cart")}</Text>
+    <>
+      <Overlay
+        scrollsItself
+        {...sheet}
+        navigator={navigator}
+        accessibilityLabel={I18n.t("added_to_cart")}
+        contentContainerStyle={styles.sheet}
+      >
+        {() => (
+          <ScrollView showsVerticalScrollIndicator={false}>
+            <View style={styles.head}>
+              <View style={styles.row}>
+                <platform.views.VectorAnimation
+                  source={ThemeManager.icons.productDetailsTickAnimation()}
+                  autoPlay
+                  loop={false}
+                  style={styles.tick}
+                />
+                <View style={styles.texts}>
+                  <Text style={styles.title} numberOfLines={2}>
+                    {props.title}
+                  </Text>
+                  <Text style={styles.added}>{I18n.t("added_to_cart")}</Text>
+                </View>
               </View>
+              <View style={styles.total}>
+                <Text style={styles.totalText}>{I18n.t("cart_total")}</Text>
+                <CartTotal style={styles.price} />
+              </View>
+              <PrimaryButton
+                title={I18n.t("checkout").toUpperCase()}
+                onPress={checkOut}
+                style={styles.button}
+              />
+              <PrimaryButton
+                title={I18n.t("quick_cart_continue_shopping")}
+                isOutlined
+                onPress={close}
+                style={[styles.button, styles.continue]}
+              />
             </View>
-            <View style={styles.total}>
-              <Text style={styles.totalText}>{I18n.t("cart_total")}</Text>
-              <CartTotal style={styles.price} />
-            </View>
-            <PrimaryButton
-              title={I18n.t("checkout").toUpperCase()}
-              onPress={checkOut}
-              style={styles.button}
-            />
-            <PrimaryButton
-              title={I18n.t("quick_cart_continue_shopping")}
-              isOutlined
-              onPress={close}
-              style={[styles.button, styles.continue]}
-            />
-          </View>
-          <PlanTag {...props} navigator={pages} onAddPlanPress={comeBack} />
-          <GoesWithIt {...props} navigator={pages} blockStyle={styles.block} />
-        </ScrollView>
-      )}
-    </Overlay>
+            <PlanTag {...props} navigator={pages} onAddPlanPress={comeBack} />
+            <GoesWithIt {...props} navigator={pages} blockStyle={styles.block} />
+          </ScrollView>
+        )}
+      </Overlay>
+      <SnackBarAnimated />
+    </>
   );
 }
 

@@ -34,8 +34,8 @@ function show(order: object = {}, customer: Parameters<typeof CustomerActions.si
   const store = configureStore();
   store.dispatch(CustomerActions.signInSuccess(customer));
   const items = [
-    { offerCode: "o1", title: "Kettle", quantity: 2 },
-    { offerCode: "o2", title: "Cup", quantity: 3 },
+    { offerCode: "o1", title: "Kettle", quantity: 2, isReturnable: true },
+    { offerCode: "o2", title: "Cup", quantity: 3, isReturnable: true },
   ];
   const props = { componentId: "screen", navigator, orderNumber: "N7", items, ...order };
   const { container } = render(

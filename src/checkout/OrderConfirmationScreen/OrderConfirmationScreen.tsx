@@ -12,6 +12,7 @@ import { useVisibility } from "../../cms/useVisibility";
 import { StoreRating } from "../../device/StoreRating";
 import { I18n } from "../../i18n/I18n";
 import { CompoundFlatList, type CompoundSection, section } from "../../kit/CompoundFlatList";
+import { SnackBarAnimated } from "../../kit/SnackBarAnimated";
 import { StaticImage } from "../../kit/StaticImage";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
@@ -183,6 +184,7 @@ export const OrderConfirmationScreen: ScreenComponent = (props: OrderConfirmatio
           onContinueShopping={continueShopping}
         />
       )}
+      <SnackBarAnimated />
     </View>
   );
 };

@@ -9,6 +9,7 @@ import { useVisibility } from "../../cms/useVisibility";
 import { I18n } from "../../i18n/I18n";
 import { CompoundFlatList, section } from "../../kit/CompoundFlatList";
 import { PrimaryButton } from "../../kit/PrimaryButton";
+import { SnackBarAnimated } from "../../kit/SnackBarAnimated";
 import { Text } from "../../kit/Text";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useWayHome } from "../../ordering/useWayHome";
@@ -125,6 +126,7 @@ export const OrderConfirmationV2Screen: ScreenComponent = (props: OrderConfirmat
         />
         <PrimaryButton title={I18n.t("CONTINUE_SHOPPING")} onPress={() => leaveFor()} />
       </View>
+      <SnackBarAnimated />
     </View>
   );
 };

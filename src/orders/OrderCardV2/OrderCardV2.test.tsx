@@ -76,7 +76,7 @@ test.each<[OrderActionButton, "showOverlay" | "showModal" | "push", string, obje
     true,
   ],
   [
-    { actionCode: "view_locker_code", data: "2610" },
+    { key: "view_locker_code", data: "2610" },
     "showOverlay",
     "OrderActionOverlayScreen",
     { code: "2610", type: "view_locker_code", shipmentNumber: "S1" },
@@ -90,7 +90,7 @@ test.each<[OrderActionButton, "showOverlay" | "showModal" | "push", string, obje
   const [request] = navigator[way].mock.lastCall as [{ screen: string; passProps?: object }];
   expect(request.screen).toBe(`zarn.${name}`);
   expect(request.passProps ?? {}).toMatchObject(passProps);
-  expect(track.mock.calls).toEqual(isTracked ? [[button.actionCode, sent]] : []);
+  expect(track.mock.calls).toEqual(isTracked ? [[button.actionCode ?? button.key, sent]] : []);
 });
 
 test.each([

@@ -12,6 +12,7 @@ import { texts } from "../../app/texts";
 import { registerModules } from "../../cms/moduleTable";
 import { modules } from "../../cms/products/modules";
 import { I18n } from "../../i18n/I18n";
+import { SnackBarActions } from "../../snackbar/snackBar";
 import type { OrderDetailsData } from "../OrderData";
 import { OrderDetailsScreen } from "./OrderDetailsScreen";
 
@@ -142,6 +143,16 @@ test.each([
   await act(async () => void fireEvent.click(screen.getByRole("button")));
   expect(screen.queryByText(/N1/)).not.toBeNull();
   expect(track).not.toHaveBeenCalled();
+});
+
+test("what was saved from its product rows is confirmed here", async () => {
+  const { store } = await showScreen(
+    OrderDetailsScreen,
+    { orderNumber: "N1" },
+    { answers: { "order/N1": order } },
+  );
+  act(() => void store.dispatch(SnackBarActions.show("Saved to Mine", null, "Edit")));
+  expect(screen.getByRole("button", { name: "Edit" })).toBeTruthy();
 });
 
 test("its product rows are fetched once, however often the customer comes back", async () => {

@@ -10,6 +10,7 @@ import { CompoundFlatList, type CompoundSection } from "../../kit/CompoundFlatLi
 import { FeedbackView } from "../../kit/FeedbackView";
 import { ProgressLoader } from "../../kit/ProgressLoader";
 import { ScreenView } from "../../kit/ScreenView";
+import { SnackBarAnimated } from "../../kit/SnackBarAnimated";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useVisibleEffect } from "../../navigation/useVisibleEffect";
 import { PaymentMethodPreview } from "../../payment/PaymentMethodPreview";
@@ -162,6 +163,7 @@ export const OrderDetailsScreen: ScreenComponent = (props: OrderDetailsScreenPro
         }
       </FeedbackView>
       {notice}
+      <SnackBarAnimated />
     </ScreenView>
   );
 };

@@ -26,7 +26,7 @@ export default {
   title: "OrderItem",
   isWide: true,
   states: [
-    row("In an order", { storeName: "Velqor", warranty: "One-year warranty" }, { showSeller: true }),
+    row("In an order", { storeName: "Velqor", warranty: "One-year warranty" }),
     row("By express delivery, in a bundle", { flags: ["dartex", "limited_stock"], bundleIx: 2 }),
     row("A gift", { unitPrice: 0, isFreebie: true }, { showFreebieTag: true }),
     row("With a fee", { feeMsg: "Import fees apply" }, { showQuantity: false }),

@@ -125,7 +125,13 @@ function TopDetails({ item, showStatus, showFreebieTag }: OrderItemProps) {
 }
 
 /** How and when it comes, from whom, and what it costs to send. */
-function Delivery({ item, showDeliveryTime = true, showOrderEstimatedDelivery, ...rest }: OrderItemProps) {
+function Delivery({
+  item,
+  showDeliveryTime = true,
+  showOrderEstimatedDelivery,
+  showSeller = true,
+  isCart,
+}: OrderItemProps) {
   const { cancelReasonText, feeMsg, feeIcon, isFeeIconLeft, storeName, warranty } = item;
   const feePicture = feeIcon ? (
     <Image source={{ uri: feeIcon }} resizeMode="contain" style={styles.feeIcon} />
@@ -143,7 +149,7 @@ function Delivery({ item, showDeliveryTime = true, showOrderEstimatedDelivery, .
           {isFeeIconLeft ? null : feePicture}
         </View>
       ) : null}
-      {rest.showSeller && storeName && !rest.isCart ? (
+      {showSeller && storeName && !isCart ? (
         <Text style={styles.note}>
           {I18n.t("sold_by")} <Text style={styles.bold}>{storeName}</Text>
         </Text>
@@ -162,7 +168,7 @@ function BottomDetails({
   item,
   navigator,
   showReturnability,
-  showReturnabilityMoreInfo,
+  showReturnabilityMoreInfo = true,
   isCart,
 }: OrderItemProps) {
   const { isReturnable, discountTags, returnStatus, flags, attachments } = item;

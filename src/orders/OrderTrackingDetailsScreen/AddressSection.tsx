@@ -4,7 +4,6 @@ import { OrderAddress } from "../../address/OrderAddress";
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { FormUtils } from "../../kit/FormUtils";
-import { openOutside } from "../../links/openOutside";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { OrderTrackingData, TrackingAction } from "../OrderData";
@@ -14,7 +13,7 @@ interface Props {
   navigator: ScreenNavigator;
   address: OrderTrackingData["shippingAddress"];
   /** Leads to the place on a map. */
-  location?: TrackingAction;
+  location?: TrackingAction & { press: () => void };
   change?: { text?: string; press: () => void };
   onVerify: (message: string) => void;
 }
@@ -36,9 +35,7 @@ export function AddressSection({ navigator, address, location, change, onVerify 
   };
   const buttons = [
     ...(hasDetails ? [{ title: I18n.t("pickup_details"), press: showPickupDetails }] : []),
-    ...(location?.text && location.data
-      ? [{ title: location.text, press: () => openOutside(location.data) }]
-      : []),
+    ...(location?.text && location.data ? [{ title: location.text, press: location.press }] : []),
   ];
   return (
     <View style={styles.block}>

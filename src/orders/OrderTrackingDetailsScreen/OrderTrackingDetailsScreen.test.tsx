@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react";
+import { Linking } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { bringToForeground, sendToBackground } from "../../../shell/react-native/AppState";
 import { later, Refused, type Reply, silence } from "../../../shell/testing/fakeServer";
@@ -136,17 +137,22 @@ test("whom the server has forgotten signs in where the order's page was, or goes
   expect(screen.getByText("N1")).toBeDefined();
 });
 
-test("what the server refuses is explained and opens nothing", async () => {
-  const { navigator } = await open({
-    "order/N1": {
-      ...order,
-      actions: { cancel_items: { text: "Cancel items", errorMessage: "Already on its way" } },
-    },
-  });
-  await press("Cancel items");
-  expect(screen.getByText("Already on its way")).toBeDefined();
-  expect(navigator.showModal).not.toHaveBeenCalled();
-});
+test.each(["cancel_items", "view_location", "live_chat_dartex"])(
+  "what the server refuses is explained and opens nothing: %s",
+  async (name) => {
+    const openURL = vi.spyOn(Linking, "openURL").mockResolvedValue(undefined);
+    const action = { text: "Go on", data: "https://map.example", errorMessage: "Not now" };
+    const shippingAddress = { type: "collection", address: "Deira" };
+    const { navigator, phone } = await open({
+      "order/N1": { ...order, shippingAddress, actions: { [name]: action } },
+    });
+    await press("Go on");
+    expect(screen.getByText("Not now")).toBeDefined();
+    for (const way of [navigator.showModal, openURL, phone.freshdeskChat.startChat]) {
+      expect(way).not.toHaveBeenCalled();
+    }
+  },
+);
 
 test("an express shipment is cancelled once, for the reason given", async () => {
   const { server, navigator } = await open({

@@ -67,7 +67,7 @@ function Tracking(props: OrderTrackingDetailsScreenProps) {
     (order) => AnalyticsZAT.trackPage("tracking_details", trackingEvent(order)),
   );
 
-  const help = useTrackingHelp(navigator, data);
+  const help = useTrackingHelp(navigator, data, (refusal) => notify(refusal, true));
   const [isStatusAway, setStatusAway] = useState(false);
   const isExpress = isOnExpressWay(data);
   const live = useLiveLocation(data?.shipmentNr, isExpress ? data?.metadata?.mapRefreshSec : 0);

@@ -76,7 +76,7 @@ export function TrackingDetails({ order, isExpress, update, onCopy, onStatusLeav
         <AddressSection
           navigator={navigator}
           address={shippingAddress}
-          location={order.actions?.view_location}
+          location={offer("view_location")}
           change={offer("update_address")}
           onVerify={update}
         />

@@ -2,6 +2,7 @@ import { useRef, useState } from "react";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { I18n } from "../../i18n/I18n";
+import { openOutside } from "../../links/openOutside";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { isExternalUrl } from "../../utils/isExternalUrl";
 import type { OrderTrackingData, TrackingAction } from "../OrderData";
@@ -99,6 +100,7 @@ export function useTrackingActions({ navigator, order, context, onUpdateOrder, r
         },
       );
     },
+    view_location: ({ data }: TrackingAction) => openOutside(data),
     view_order_summary: () =>
       void navigator.push({
         screen: "zarn.OrderSummaryScreen",

@@ -22,14 +22,17 @@ const page = SmartAssistEntryPoints.ORDER_TRACKING;
 /** Who helps with an order: a person in a chat where the server offers one, else the help's pages. */
 export function useTrackingHelp(
   navigator: ScreenNavigator,
-  order?: OrderTrackingData,
+  order: OrderTrackingData = {},
+  /** Tells why the server refuses the chat now. */
+  refuse: (message: string) => void,
 ): TrackingHelp | undefined {
   const entry = useAppSelector((state) => offeredHelpEntry(state, page));
   const [isLoading, setLoading] = useState(false);
-  const { orderNr, shipmentNr, itemNr, itemGroups, actions } = order ?? {};
+  const { orderNr, shipmentNr, itemNr, itemGroups, actions } = order;
   const chat = actions?.live_chat_dartex;
 
   const openFreshDeskChat = async () => {
+    if (chat?.errorMessage) return refuse(chat.errorMessage);
     setLoading(true);
     try {
       FreshdeskChat.startCustomChat(await prepareChat({ orderNr, shipmentNr, itemNr }));
@@ -40,7 +43,7 @@ export function useTrackingHelp(
   };
   if (hasMembers(chat)) return { title: chat.text || entry?.title || "", isLoading, open: openFreshDeskChat };
   if (!entry) return undefined;
-  const item = trackedItem(order ?? {});
+  const item = trackedItem(order);
   const items = item ? [item] : present(itemGroups).flatMap((group) => present(group.items));
   return {
     title: entry.title ?? "",

@@ -14,6 +14,7 @@ import { Picker } from "../../kit/Picker";
 import { ProgressLoader } from "../../kit/ProgressLoader";
 import { ScreenView } from "../../kit/ScreenView";
 import { SearchInput } from "../../kit/SearchInput";
+import { SnackBarAnimated } from "../../kit/SnackBarAnimated";
 import { Text } from "../../kit/Text";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useVisibleEffect } from "../../navigation/useVisibleEffect";
@@ -175,6 +176,7 @@ export const OrdersV2Screen: ScreenComponent = (props: ScreenProps) => {
         }
       </FeedbackView>
       {notice}
+      <SnackBarAnimated />
     </ScreenView>
   );
 };

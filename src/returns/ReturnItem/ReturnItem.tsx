@@ -8,6 +8,7 @@ import { Touchable } from "../../kit/Touchable";
 import { OrderItem } from "../../orders/OrderItem";
 import { ReturnItemStatuses } from "../../store/statuses";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { explanationOf } from "../explanationOf";
 import type { ReturnItemData } from "../ReturnData";
 import { styles } from "./styles";
 
@@ -40,7 +41,7 @@ export function ReturnItem({ item, showStatusInfo, showDetails, trackShipment }:
       </Touchable>
       {status?.code === ReturnItemStatuses.DECLINED ? (
         <View style={styles.rejection}>
-          <HtmlView value={status.description} stylesheet={{ p: styles.rejectionText }} />
+          <HtmlView value={explanationOf(status)} stylesheet={{ p: styles.rejectionText }} />
           <Touchable accessibilityLabel={undefined} onPress={showDetails}>
             <Text style={styles.link}>{I18n.t("return_more_details")}</Text>
           </Touchable>

@@ -32,7 +32,7 @@ async function open(replies: Record<string, unknown>) {
   const props = { componentId: "chat", navigator, returnNumber: "R1", resetMessagesCount };
   render(<ReturnSellerMessagesScreen {...props} />);
   await screen.findByText("Noorvie");
-  return { server, resetMessagesCount };
+  return { server, resetMessagesCount, navigator };
 }
 const type = (text: string) => fireEvent.change(screen.getByRole("textbox"), { target: { value: text } });
 const press = (name: string) => fireEvent.click(screen.getByRole("button", { name }));
@@ -57,6 +57,17 @@ test("a message is sent once, stays where it can't be sent, and the opener is to
   await waitFor(() => expect(screen.getByRole("textbox")).toHaveProperty("value", ""));
   await screen.findByText("Noorvie");
   expect(resetMessagesCount).toHaveBeenCalledOnce();
+});
+
+test("a photo opens once there is something to see", async () => {
+  const messages = [...chat.messages, { type: "image", sender: "seller", content: "key" }];
+  const view = later();
+  const { navigator } = await open({ "chat/R1": { ...chat, messages }, "get-view-signed-url/": view.reply });
+  press("Open the photo");
+  expect(navigator.showModal).not.toHaveBeenCalled();
+  await act(async () => view.answer({ url: upload }));
+  press("Open the photo");
+  expect(navigator.showModal).toHaveBeenCalledOnce();
 });
 
 test("a photo that the storage refuses is not sent as a message", async () => {

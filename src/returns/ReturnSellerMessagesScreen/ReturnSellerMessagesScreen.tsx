@@ -123,11 +123,13 @@ export function ReturnSellerMessagesScreen(props: ReturnSellerMessagesScreenProp
     Keyboard.dismiss();
     void takePhoto((photo) => void getSignedUrlAndUploadImage(photo));
   };
-  const showImageGallery = () =>
+  const showImageGallery = () => {
+    if (imageUrls.length === 0) return;
     void navigator.showModal({
       screen: "zarn.ImageGalleryScreen",
       passProps: { images: imageUrls, currentSelected: 0, type: "" },
     });
+  };
   const addBackImageUrls = (url: string) =>
     setImageUrls((urls) => (!url || urls.includes(url) ? urls : [...urls, url]));
 

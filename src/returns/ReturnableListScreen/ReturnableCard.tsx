@@ -24,7 +24,6 @@ export function ReturnableCard({ returnable, onPress }: Props) {
           item={productDetails}
           isClickable={false}
           showQuantity={false}
-          showSeller
           style={canReturn ? undefined : styles.dimmed}
         />
       ) : null}

@@ -53,24 +53,27 @@ export const ReturnsScreen: ScreenComponent<ReturnsScreenProps> = ({ navigator, 
       >
         {() => (
           <ScrollView offsetHeader="none" style={styles.screen} contentContainerStyle={styles.content}>
-            {returns.map(({ returnNr, createdAt, shippingAddress, isAllowAddressChange, items }) => (
-              <View key={returnNr} style={styles.block}>
-                <ReturnsSummary
-                  returnNumber={returnNr}
-                  createdAt={createdAt}
-                  shippingAddress={shippingAddress}
-                  addresses={present(data?.addresses)}
-                  isAllowAddressChange={isAllowAddressChange}
-                  onUpdateAddress={onReturnItems}
-                  navigator={navigator}
-                />
-                {present(items).map((item) => (
-                  <View key={item.returnItemNr} style={styles.row}>
-                    <ReturnItem item={item} {...waysOf(item)} />
-                  </View>
-                ))}
-              </View>
-            ))}
+            {returns.map(
+              ({ returnNr, createdAt, documents, shippingAddress, isAllowAddressChange, items }) => (
+                <View key={returnNr} style={styles.block}>
+                  <ReturnsSummary
+                    returnNumber={returnNr}
+                    createdAt={createdAt}
+                    documents={documents}
+                    shippingAddress={shippingAddress}
+                    addresses={present(data?.addresses)}
+                    isAllowAddressChange={isAllowAddressChange}
+                    onUpdateAddress={onReturnItems}
+                    navigator={navigator}
+                  />
+                  {present(items).map((item) => (
+                    <View key={item.returnItemNr} style={styles.row}>
+                      <ReturnItem item={item} {...waysOf(item)} />
+                    </View>
+                  ))}
+                </View>
+              ),
+            )}
           </ScrollView>
         )}
       </FeedbackView>

@@ -6,8 +6,8 @@ import { Overlay } from "../../kit/Overlay";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import type { ScreenProps } from "../../navigation/screens";
-import { ReturnItemStatuses } from "../../store/statuses";
 import { StyleSheet } from "../../theme/StyleSheet";
+import { explanationOf } from "../explanationOf";
 import type { ReturnStatus } from "../ReturnData";
 import { StatusPill } from "../StatusPill";
 
@@ -21,26 +21,10 @@ export interface ReturnsStatusInfoScreenProps extends ScreenProps {
   openTrackShipment: () => void;
 }
 
-/** For a server that doesn't explain it. */
-function explanationOf(code: string | undefined): string | undefined {
-  switch (code) {
-    case ReturnItemStatuses.SUBMITTED:
-      return I18n.t("return_status_submitted");
-    case ReturnItemStatuses.APPROVED:
-      return I18n.t("return_status_approved");
-    case ReturnItemStatuses.DECLINED:
-      return I18n.t("return_status_declined");
-    case ReturnItemStatuses.CANCELLED:
-      return I18n.t("return_status_cancelled");
-    default:
-      return undefined;
-  }
-}
-
 /** What a return's status means, and where to read more. */
 export function ReturnsStatusInfoScreen(props: ReturnsStatusInfoScreenProps) {
   const { navigator, status, rtcAwbNr, openOrderDetails } = props;
-  const description = status?.description || explanationOf(status?.code);
+  const description = explanationOf(status);
   const overlay = useRef<ComponentRef<typeof Overlay>>(null);
   const links = [
     { title: I18n.t("return_policy"), open: props.openReturnPolicy },

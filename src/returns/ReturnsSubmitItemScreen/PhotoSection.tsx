@@ -21,7 +21,7 @@ interface Props {
 }
 
 /** What the customer shows of the product. The photos come from the camera, so that they are of today. */
-export function PhotoSection({ photos, least, most = 5, onChange }: Props) {
+export function PhotoSection({ photos, least, most = Math.max(5, least), onChange }: Props) {
   const { returnUploadImage, returnRemoveImage } = ThemeManager.icons;
   const isFull = photos.length >= most;
   const removeImage = (index: number) => onChange((now) => now.filter((_, place) => place !== index));

@@ -7,6 +7,7 @@ import { providePlatform } from "../../../platform";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { fakeServer, Refused, silence } from "../../../shell/testing/fakeServer";
 import { fakeAnswer, fakePlatform } from "../../../shell/testing/fakes";
+import { press, showScreen } from "../../../shell/testing/showScreen";
 import { rootReducer } from "../../app/configureStore";
 import { texts } from "../../app/texts";
 import { I18n } from "../../i18n/I18n";
@@ -112,6 +113,7 @@ test.each([
 test("where the answer is lost, the return is looked for and not sent again", async () => {
   const returns = [
     { returnItemNr: "R0", productDetails: { mpItemNr: "N1-1" }, status: { code: "cancelled" } },
+    { returnItemNr: "R00", productDetails: { mpItemNr: "N1-1" }, status: { code: "declined" } },
     { returnItemNr: "R1", productDetails: { mpItemNr: "N1-1" }, status: { code: "submitted" } },
   ];
   const server = fakeServer({
@@ -146,6 +148,31 @@ test("an unverified phone is verified before anything is sent", async () => {
   expect(modal.screen).toBe("zarn.PhoneVerificationScreen");
   act(() => modal.passProps.onVerify());
   await waitFor(() => expect(navigator.push).toHaveBeenCalledOnce());
+});
+
+test("a form for which the server leaves all to the app: address, policy and the most photos", async () => {
+  const addresses = [
+    { id: 1, addressCode: "A1", streetAddress: "Old street" },
+    { id: 2, addressCode: "A2", streetAddress: "New street", defaultShipping: true },
+  ];
+  const { navigator, phone } = await showScreen(
+    ReturnsSubmitItemScreen,
+    {
+      returnsListScreenNavigator: fakeNavigator(),
+      shippingAddress: {},
+      policy: { desc: [] },
+      minimumNumberOfImagesRequired: 6,
+    },
+    { answers: { "addresses/v2": { data: addresses } } },
+  );
+  expect(await screen.findByText(/New street/)).toBeTruthy();
+  await press("return policy", "link");
+  expect(navigator.push.mock.lastCall).toMatchObject([{ passProps: { unstructured: "/return-policy" } }]);
+  for (const number of [1, 2, 3, 4, 5, 6]) {
+    phone.photos.take.mockResolvedValue({ ...photo, uri: `file:///tmp/${number}.jpg` });
+    await press(/^Take a/);
+  }
+  expect(screen.getAllByRole("button", { name: /^Remove photo/ })).toHaveLength(6);
 });
 
 test("who has no address adds one first", async () => {

@@ -12,8 +12,10 @@ import { ScrollView } from "../../kit/ScrollView";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { ScreenProps } from "../../navigation/screens";
 import type { StoreInfo } from "../../navigation/storeInfo";
+import { openWebPage } from "../../product/openWebPage";
 import { useAppSelector } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
+import { presentTexts } from "../../utils/presentTexts";
 import { useNewest } from "../../utils/useNewest";
 import { addPickupAddress } from "../addPickupAddress";
 import { findReturn } from "../findReturns";
@@ -41,7 +43,9 @@ export interface ReturnsSubmitItemScreenProps extends ScreenProps, ReturnablePro
 
 /** Why a product goes back, with photos, and where a driver picks it up. */
 export function ReturnsSubmitItemScreen(props: ReturnsSubmitItemScreenProps) {
-  const { navigator, productDetails, policy, isQcAnswersRequired, returnsListScreenNavigator } = props;
+  const { navigator, productDetails, isQcAnswersRequired, returnsListScreenNavigator } = props;
+  const hasPolicy = props.policy?.title || presentTexts(props.policy?.desc).length > 0;
+  const policy = hasPolicy ? props.policy : undefined;
   const [draft, setDraft] = useState(emptyDraft);
   const [chosenAddress, setAddress] = useState(props.shippingAddress);
   const [screenState, setScreenState] = useState<ScreenState>(ScreenState.SUCCESS);
@@ -51,7 +55,9 @@ export function ReturnsSubmitItemScreen(props: ReturnsSubmitItemScreenProps) {
   const addresses = useAppSelector((state) => state.address.addresses).filter(
     ({ collectionPointCode }) => !collectionPointCode,
   );
-  const address = chosenAddress ?? addresses[0];
+  const address = chosenAddress?.addressCode
+    ? chosenAddress
+    : (addresses.find(({ defaultShipping }) => defaultShipping) ?? addresses[0]);
   const { getAddresses } = useAddressActions();
   useEffect(() => {
     getAddresses();
@@ -127,8 +133,10 @@ export function ReturnsSubmitItemScreen(props: ReturnsSubmitItemScreenProps) {
         ...headed(I18n.t("return_pickup_address")),
       },
     });
-  const showReturnPolicy = () =>
+  const showReturnPolicy = () => {
+    if (!policy) return openWebPage(navigator, "/return-policy");
     void navigator.showOverlay({ screen: "zarn.ReturnableItemPolicyScreen", passProps: { policy } });
+  };
 
   const isSubmitButtonDisabled = !isComplete(draft, props);
   return (
