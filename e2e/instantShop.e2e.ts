@@ -13,7 +13,10 @@ test("a steak is found while it is typed, and lies in the cart as it was chosen,
   await openInstant(page, "/search-screen");
   const search = shown(page, "InstantSearchScreen");
   await search.getByRole("textbox").fill("ribeye");
-  await search.getByRole("button", { name: "Add", exact: true }).first().click();
+  await search
+    .getByRole("button", { name: /^Add: / })
+    .first()
+    .click();
 
   const steak = shown(page, "InstantCustomizationScreen");
   await steak.getByRole("radio", { name: /Thick/ }).click();

@@ -14,7 +14,7 @@ import { findProduct, type Product, products } from "../catalog/products";
 import { traitsOf } from "../grocery/choices";
 import { type Call, type Fields, notFound } from "../http";
 import { isMember } from "../membership/members";
-import { speakTo } from "../pages/pieces";
+import { header, speakTo } from "../pages/pieces";
 import { pictures } from "../pictures/addresses";
 import { productKeys } from "../pictures/products";
 import { mostOf } from "./basket";
@@ -141,7 +141,11 @@ export function instantDetails(fields: Fields, call: Call): InstantProductDetail
         ? [
             {
               type: "productCarouselInstant",
-              moduleHeader: { titleText: say("Goes well with it", "يناسب معه") },
+              moduleHeader: header(
+                call,
+                { en: "Goes well with it", ar: "يناسب معه" },
+                { link: `/${category.code}` },
+              ),
               widgetCode: "pdp-near",
               products: near.slice(0, 10).map((one, index) => instantHitOf(one, call, index)),
             },

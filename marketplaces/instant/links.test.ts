@@ -3,6 +3,7 @@ import { providePlatform } from "../../platform";
 import { fakeNavigator } from "../../shell/testing/fakeNavigator";
 import { fakePlatform } from "../../shell/testing/fakes";
 import { connectLinks, type LinkConnections } from "../../src/links/linkConnections";
+import type { ScreenNavigator } from "../../src/navigation/ScreenNavigator";
 import type { AppStore } from "../../src/store/appStore";
 import { instantDeepLinkHandler } from "./links";
 
@@ -36,6 +37,16 @@ test.each<[link: string, tab: number, screen?: string, passProps?: object]>([
     );
     expect(navigator.switchToTab).toHaveBeenCalledTimes(tab === own && own !== HOME ? 1 : 0);
   }
+});
+
+test("a product's brand opens in the tab that has followed the product's link", async () => {
+  const navigator = fakeNavigator();
+  instantDeepLinkHandler({ link: "/now-product/Z1" }, navigator, HOME, {} as AppStore);
+  const [request] = navigator.showOverlay.mock.lastCall ?? [];
+  const { parentNavigator } = (request as { passProps: { parentNavigator: ScreenNavigator } }).passProps;
+  await parentNavigator.push({ screen: "zarn.DynamicLoaderScreen", passProps: {} });
+  expect(navigator.switchToTab).toHaveBeenCalledExactlyOnceWith(HOME);
+  expect(navigator.push).toHaveBeenCalledOnce();
 });
 
 test("a shelf is no link of the instant marketplace alone", () => {

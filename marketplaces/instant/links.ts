@@ -1,6 +1,7 @@
 import { showTab } from "../../src/links/RoutedLink";
 import { type PathRoute, routerOf } from "../../src/links/routerOf";
 import { TabBarItemIndex } from "../../src/marketplace/TabBarItemIndex";
+import type { ScreenNavigator } from "../../src/navigation/ScreenNavigator";
 import { InstantProductUrlPrefix } from "./instantConstants";
 import { openOrderTracking } from "./orders/openOrder";
 
@@ -24,11 +25,18 @@ const routes: readonly PathRoute[] = [
   {
     path: new RegExp(`^${InstantProductUrlPrefix}([^/]+)$`),
     tab: HOME,
-    open: ({ navigator, found }) =>
+    open: ({ navigator, found }) => {
+      // The product shows over whatever tab is in front. What is pushed from there stands in this one.
+      const push: ScreenNavigator["push"] = (request) => {
+        navigator.switchToTab(HOME);
+        return navigator.push(request);
+      };
+      const parentNavigator = { ...navigator, push };
       void navigator.showOverlay({
         screen: "zarn.InstantProductDetailsScreen",
-        passProps: { sku: found, parentContext: { plx: "deeplink" }, parentNavigator: navigator },
-      }),
+        passProps: { sku: found, parentContext: { plx: "deeplink" }, parentNavigator },
+      });
+    },
   },
   {
     path: /^\/(?:account\/)?orders\/([^/]+)$/,

@@ -1,19 +1,11 @@
 import { Alert } from "react-native";
-import { platform } from "../../../platform";
 import { I18n } from "../../../src/i18n/I18n";
-import { EventEmitter } from "../../../src/links/EventEmitter";
 import { SnackBarActions } from "../../../src/snackbar/snackBar";
 import { appStore } from "../../../src/store/appStore";
 import { present } from "../../../src/utils/present";
+import { followLink } from "../followLink";
 import { InstantCartMessagesActionTypes, InstantCartMessagesTypes } from "../instantConstants";
 import type { InstantCartData, InstantCartLine } from "./InstantCartData";
-
-async function openCart(): Promise<void> {
-  const { navigation } = platform;
-  await navigation.dismissAllOverlays().catch(() => undefined);
-  await navigation.dismissAllModals().catch(() => undefined);
-  EventEmitter.handleDeepLink({ link: "/cart", payload: "inAppDeepLink" });
-}
 
 /** Shows the first popup of a cart's answer. */
 export function instantShowCartPopupMessage(cart?: Pick<InstantCartData, "messages">): void {
@@ -23,7 +15,7 @@ export function instantShowCartPopupMessage(cart?: Pick<InstantCartData, "messag
     ...present(popup.actions).map(({ text, action }) => ({
       text,
       onPress: () => {
-        if (action === InstantCartMessagesActionTypes.CART) void openCart();
+        if (action === InstantCartMessagesActionTypes.CART) void followLink("/cart");
       },
     })),
     { text: I18n.t("alert_ok") },

@@ -15,6 +15,7 @@ const answerOf = (name: string, page = 1, more: Partial<InstantListing> = {}): I
   nbHits: 60,
   results: [{ modules: [{ type: "instantProductBox", widgetCode: `${name} ${page}` }] }],
   postATCCMSLimit: 2,
+  analytics: { td: `${name} ${page}` },
   ...more,
 });
 
@@ -55,6 +56,7 @@ test("pages join at the end, once each, and one that failed is asked for again",
   await content.loadNextPage();
   expect(asked()).toEqual([2, 2, 3]);
   expect(rows()).toEqual(["fruit 1", "fruit 2", "fruit 3"]);
+  expect(content.state.analytics.map((analytics) => analytics?.td)).toEqual(rows());
   expect(onPage.mock.calls.map(([answer]) => answer.search.page)).toEqual([1, 2, 3]);
 });
 

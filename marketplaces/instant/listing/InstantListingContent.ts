@@ -28,6 +28,8 @@ interface State {
   catalog: InstantListing;
   /** Its rows, with those of the pages before it. */
   cms: readonly CmsModuleItem[];
+  /** For each of the rows, what the answer that brought it is known by to events. */
+  analytics: readonly InstantListing["analytics"][];
   screenState: ScreenState;
   loadType: LoadType;
   initialSearch: CatalogSearchQuery;
@@ -47,8 +49,16 @@ interface ListingScreen {
   onPage(answer: InstantListing, catalogId: string): void;
 }
 
-const rowsOf = ({ results }: InstantListing, shown?: readonly CmsModuleItem[]) =>
-  StaticPageUtil.getFlatModules(present(results), shown);
+const none = { cms: [], analytics: [] };
+
+/** Those of a further page stand beneath the ones before. */
+function rowsOf({ results, analytics }: InstantListing, shown: Pick<State, "cms" | "analytics"> = none) {
+  const rows = StaticPageUtil.getFlatModules(present(results), shown.cms);
+  return {
+    cms: [...shown.cms, ...rows],
+    analytics: [...shown.analytics, ...rows.map(() => analytics)],
+  };
+}
 
 /** A listing's content: pages that follow each other, and whole answers that replace it. The latest wish holds. */
 export class InstantListingContent extends ScreenModel<State> {
@@ -68,7 +78,7 @@ export class InstantListingContent extends ScreenModel<State> {
     const search = catalog.search ?? {};
     super({
       catalog,
-      cms: rowsOf(catalog),
+      ...rowsOf(catalog),
       screenState: ScreenState.SUCCESS,
       loadType: "content",
       initialSearch: search,
@@ -142,7 +152,7 @@ export class InstantListingContent extends ScreenModel<State> {
     firstPageOf(this.state.pendingSearch ?? this.state.catalog.search ?? {});
 
   loadNextPage = async (): Promise<void> => {
-    const { catalog, screenState, cms, generation, catalogId } = this.state;
+    const { catalog, screenState, generation, catalogId } = this.state;
     const page = (catalog.search?.page ?? 0) + 1;
     if (page > (catalog.nbPages ?? 0) || this.requestedPages.has(page)) return;
     if (screenState !== ScreenState.SUCCESS) return;
@@ -156,7 +166,7 @@ export class InstantListingContent extends ScreenModel<State> {
         page,
       });
       if (!isStillHere()) return;
-      this.set({ catalog: data, cms: [...cms, ...rowsOf(data, cms)], isLoadingPage: false });
+      this.set({ catalog: data, ...rowsOf(data, this.state), isLoadingPage: false });
       this.screen.onPage(data, catalogId);
     } catch {
       if (!isStillHere()) return;
@@ -183,7 +193,7 @@ export class InstantListingContent extends ScreenModel<State> {
     this.requestedPages.clear();
     this.set({
       catalog,
-      cms: rowsOf(catalog),
+      ...rowsOf(catalog),
       screenState: ScreenState.SUCCESS,
       pendingSearch: undefined,
       isLoadingPage: false,

@@ -48,7 +48,7 @@ export function useInstantProduct({
       ...(label?.code && { lbc: label.code }),
       ...(label?.type && { lt: label.type }),
       ...(lcksku && { lcksku }),
-      ...(analytics?.td !== undefined && { td: analytics.td }),
+      ...(analytics?.td != null && { td: analytics.td }),
       ...(recTabCode && { recTabCode }),
     });
     AnalyticsBraze.trackPage("detail", { sku: product.sku });

@@ -9,6 +9,7 @@ import { instantBasket } from "../cart/InstantCartService";
 import { InstantFeatureOnboardingScreen } from "../home/InstantFeatureOnboardingScreen/InstantFeatureOnboardingScreen";
 import { InstantBundleInfoScreen } from "./InstantBundleInfoScreen/InstantBundleInfoScreen";
 import { InstantOfferInfoScreen } from "./InstantOfferInfoScreen/InstantOfferInfoScreen";
+import { InstantTooltipScreen } from "./InstantTooltipScreen/InstantTooltipScreen";
 
 const track = vi.spyOn(AnalyticsZAT, "track").mockReturnValue(undefined);
 const follow = vi.spyOn(EventEmitter, "handleDeepLink").mockReturnValue(undefined);
@@ -33,6 +34,17 @@ test("an offer hands over its code, and leads to the cart past whatever opened i
   await press("See your cart");
   expect(onPress).toHaveBeenCalledOnce();
   expect(follow).toHaveBeenCalledWith(expect.objectContaining({ link: "/cart" }));
+});
+
+test("an explanation's button leads on once nothing lies over the page any more", async () => {
+  const modal = { title: "Members", ctaText: "Join", ctaUrl: "/page/vip" };
+  const { phone } = await showScreen(InstantTooltipScreen, { modal }, { marketplace });
+  const gone: string[] = [];
+  phone.navigation.dismissAllModals.mockImplementation(async () => void gone.push("modals"));
+  phone.navigation.dismissAllOverlays.mockImplementation(async () => void gone.push("overlays"));
+  follow.mockImplementation(({ link }) => void gone.push(link));
+  await press("Join");
+  expect(gone).toEqual(["modals", "overlays", "/page/vip"]);
 });
 
 test("a bundle is added once, however often the button is pressed", async () => {

@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import type { CmsModuleItem } from "../../../../src/cms/CmsPage";
 import { Module } from "../../../../src/cms/Module";
+import { keyOfRow } from "../../../../src/cms/useRows";
 import { useVisibility } from "../../../../src/cms/useVisibility";
 import { CompoundFlatList, section } from "../../../../src/kit/CompoundFlatList";
 import { Image } from "../../../../src/kit/Image";
@@ -44,10 +45,11 @@ export function PresearchList({ navigator, modules, recentSearches, onSearch, on
   const separator = section({ renderItem: () => <View style={styles.separator} /> });
   const proposed = section<(typeof modules)[number]>({
     data: modules,
+    keyExtractor: keyOfRow,
     renderItem: (item, index) => (
       <View style={hasRecent && styles.module}>
         <Module
-          ref={referenceOf(String(index))}
+          ref={referenceOf(keyOfRow(item))}
           navigator={navigator}
           item={item}
           index={index}

@@ -39,7 +39,8 @@ export function InstantCustomizeQuantityTicker(props: Props) {
       void oneAtATime(navigator).showModal({ screen: "zarn.InstantCustomizationScreen", passProps });
     }
   };
-  const text = I18n.t(qty > 0 ? "instant_customize_text" : "instant_add");
+  const title = I18n.t(qty > 0 ? "instant_customize_text" : "instant_add");
+  const text = isHorizontal ? inSentenceCase(title) : title;
   return (
     <Touchable
       accessibilityLabel={qty > 0 ? `${text} ${qty}` : text}
@@ -59,7 +60,7 @@ export function InstantCustomizeQuantityTicker(props: Props) {
         />
       )}
       <Text style={[styles.text, props.textStyle]} numberOfLines={1}>
-        {isHorizontal ? inSentenceCase(text) : text}
+        {text}
       </Text>
       {qty > 0 ? (
         <View style={styles.badge}>

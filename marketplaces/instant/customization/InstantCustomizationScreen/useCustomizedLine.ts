@@ -45,7 +45,7 @@ export function useCustomizedLine(props: CustomizedProductProps) {
         phid: parentContext?.previousHitId ?? "",
         price: offerPrice,
       },
-      ...(analytics?.td !== undefined && { td: analytics.td }),
+      ...(analytics?.td != null && { td: analytics.td }),
     });
   };
   return { stepper, isCartFull: most <= 0, isLoading, addOrUpdateItemInCart };

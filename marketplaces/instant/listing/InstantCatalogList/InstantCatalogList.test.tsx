@@ -8,6 +8,7 @@ import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
 import { registerModules } from "../../../../src/cms/moduleTable";
 import { Text } from "../../../../src/kit/Text";
 import { Marketplace } from "../../../../src/marketplace/Marketplace";
+import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { InstantCatalogActions } from "../../catalog/InstantCatalogActions";
 import { modules } from "../../modules/modules";
 import type { InstantListing } from "../InstantListing";
@@ -230,6 +231,30 @@ test("what goes with an added product shows under its row alone, and the list mo
   const texts = screen.getAllByText(/Row|Goes/).map(({ textContent }) => textContent);
   expect(texts).toEqual(["Row 1", "Goes with it", "Row 2"]);
 });
+
+test.each([
+  ["beside shelves", {}, true],
+  ["alone", { navPills: [{ code: "all", isSticky: true }] }, false],
+])(
+  "the products of a row that stands %s fit, and say which answer they come from",
+  async (_, more, isNarrow) => {
+    const row = { type: "instantProductBox", numPerRow: 3, products: [{ sku: "milk", title: "Milk" }] };
+    const results = [{ modules: [row] }];
+    const { navigator } = await open({
+      displayType: "navPill",
+      results,
+      analytics: { td: "fruit" },
+      ...more,
+    });
+    const tile = screen.getByRole("button", { name: "Milk" }).parentElement as Element;
+    const width = ThemeManager.metrics.productBoxWidth(3, isNarrow);
+    expect(getComputedStyle(tile).width).toBe(`${width}px`);
+    await press("Milk");
+    expect(navigator.showOverlay.mock.lastCall?.[0]).toMatchObject({
+      passProps: { analytics: { td: "fruit" } },
+    });
+  },
+);
 
 test("adding from what goes with a product leaves it open, and asks for nothing more", async () => {
   const rowOf = (sku: string) => ({

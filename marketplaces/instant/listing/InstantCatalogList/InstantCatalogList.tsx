@@ -8,7 +8,6 @@ import { Loader } from "../../../../src/kit/Loader";
 import { ScreenView } from "../../../../src/kit/ScreenView";
 import { ScreenState } from "../../../../src/store/states";
 import { present } from "../../../../src/utils/present";
-import { InstantDisplayTypes } from "../../instantConstants";
 import { InstantCategoryHeaderButton } from "../InstantCategoryHeaderButton";
 import { InstantCategorySidebar } from "../InstantCategorySidebar";
 import type { OnLoadDone } from "../InstantListingContent";
@@ -70,11 +69,7 @@ export const InstantCatalogList = withActiveScreen<CatalogListProps>(function In
     </View>
   );
   const sideBarAndContent = isWholeAwaited ? (
-    <InstantPLPSkeleton
-      sidebarSkeleton
-      sidebarVisible={catalog.displayType === InstantDisplayTypes.SIDEBAR}
-      bgColor={bgColor}
-    />
+    <InstantPLPSkeleton sidebarSkeleton sidebarVisible bgColor={bgColor} />
   ) : (
     <View style={styles.columns}>
       <InstantCategorySidebar

@@ -11,6 +11,7 @@ import { CompoundFlatList, type CompoundFlatListHandle, section } from "../../..
 import { EmptyView } from "../../../../src/kit/EmptyView";
 import { ScreenState } from "../../../../src/store/states";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { present } from "../../../../src/utils/present";
 import { InstantDisplayTypes } from "../../instantConstants";
 import { InstantCatalogFilterPills } from "../InstantCatalogFilterPills";
 import type { InstantListingContent } from "../InstantListingContent";
@@ -62,7 +63,7 @@ export function ListingRows({ ref, host, content, offset }: Props) {
   );
 
   const { screenWidth, instantCategorySidebarWidth } = ThemeManager.metrics;
-  const hasSideBar = displayType === InstantDisplayTypes.SIDEBAR;
+  const hasSideBar = present(catalog.navPills).some(({ isSticky }) => !isSticky);
   const width = screenWidth() - (isHomeScreen ? 0 : 12) - (hasSideBar ? instantCategorySidebarWidth() : 0);
   const ground = bgColor || ThemeManager.colors.borderColor();
   const pills = isHomeScreen
@@ -151,10 +152,11 @@ export function ListingRows({ ref, host, content, offset }: Props) {
               canonicalUrl={canonicalUrl}
               isHomeScreen={isHomeScreen}
               context={context}
-              displayType={displayType}
+              displayType={hasSideBar ? InstantDisplayTypes.SIDEBAR : displayType}
               screenWidth={width}
               isCardStyle={!isHomeScreen}
               parentContext={parentContext}
+              analytics={state.analytics[index]}
             />
             <InstantPostATCWrapper
               navigator={navigator}

@@ -3,13 +3,13 @@ import { View } from "react-native";
 import { useRecord } from "../../../../src/api/useRecord";
 import { FeedbackView } from "../../../../src/kit/FeedbackView";
 import { Overlay, type OverlayHandle } from "../../../../src/kit/Overlay";
-import { EventEmitter } from "../../../../src/links/EventEmitter";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { isRecord } from "../../../../src/utils/isRecord";
 import { InstantCatalogService } from "../../catalog/InstantCatalogService";
 import type { InstantFreebieDetails } from "../../catalog/InstantFreebieDetails";
 import type { InstantProductLabelData } from "../../catalog/InstantHit";
+import { followLink } from "../../followLink";
 import { FreebieDetails } from "./FreebieDetails";
 
 export interface InstantFreebieDetailsScreenProps extends ScreenProps {
@@ -29,7 +29,7 @@ export function InstantFreebieDetailsScreen(props: InstantFreebieDetailsScreenPr
     sheet.current?.close();
     if (!ctaUrl) return;
     onPress?.();
-    EventEmitter.handleDeepLink({ link: ctaUrl, payload: "inAppDeepLink", tab: screenTabIndex });
+    void followLink(ctaUrl, screenTabIndex);
   };
   const isHeld = isRecord(freebieDetails) && Object.keys(freebieDetails).length > 0;
   return (

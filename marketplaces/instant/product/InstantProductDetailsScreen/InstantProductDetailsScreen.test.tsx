@@ -5,10 +5,14 @@ import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
 import { Refused } from "../../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../../shell/testing/showScreen";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
+import { registerModules } from "../../../../src/cms/moduleTable";
+import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { instantBasket } from "../../cart/InstantCartService";
 import type { InstantProductDetails } from "../../catalog/InstantProductDetails";
+import { modules } from "../../modules/modules";
 import { InstantProductDetailsScreen } from "./InstantProductDetailsScreen";
 
+registerModules(modules);
 const track = vi.spyOn(AnalyticsZAT, "track").mockImplementation(() => undefined);
 const page = vi.spyOn(AnalyticsZAT, "trackPage").mockImplementation(() => undefined);
 beforeEach(() => {
@@ -148,4 +152,31 @@ test("a web page takes the sheet's place and gives it back; other pages open ben
   });
   await press("Dairy & Co");
   expect(parentNavigator.push.mock.lastCall?.[0]).toMatchObject({ passProps: { unstructured: "/dairy-co" } });
+});
+
+test("what the rows beneath a product open isn't hidden by its sheet, nor by those that it lies over", async () => {
+  const row = {
+    type: "instantProductBox",
+    moduleHeader: { linkText: "View all", linkUrl: "/dairy" },
+    products: [
+      { sku: "C", title: "Cake", isCustomizable: true },
+      { sku: "S", title: "Small milk" },
+    ],
+  } as const;
+  const { navigator, parentNavigator, unmount } = await open({ modules: [row] });
+  await press("Cake");
+  await settle(1000);
+  expect(navigator.dismissOverlay).toHaveBeenCalledOnce();
+  expect(parentNavigator.showModal.mock.lastCall?.[0]).toMatchObject({ passProps: { sku: "C" } });
+  unmount();
+
+  const first = await open({ modules: [row] });
+  await press("Small milk");
+  const [request] = first.navigator.showOverlay.mock.lastCall ?? [];
+  const { passProps } = request as { passProps: { parentNavigator: ScreenNavigator } };
+  expect(first.navigator.dismissOverlay).not.toHaveBeenCalled();
+  await passProps.parentNavigator.push({ screen: "zarn.DynamicLoaderScreen", passProps: {} });
+  await settle(1000);
+  expect(first.navigator.dismissOverlay).toHaveBeenCalledOnce();
+  expect(first.parentNavigator.push).toHaveBeenCalledOnce();
 });

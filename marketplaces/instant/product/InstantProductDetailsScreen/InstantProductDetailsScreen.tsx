@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { type RefObject, useEffect, useRef } from "react";
 import { FeedbackView } from "../../../../src/kit/FeedbackView";
 import { Overlay, type OverlayHandle } from "../../../../src/kit/Overlay";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
@@ -12,11 +12,22 @@ export interface InstantProductDetailsScreenProps extends ScreenProps, OpenedIns
   parentNavigator?: ScreenNavigator;
 }
 
+/** The products that are open. One may lie over the other, and each would hide what is opened from the upper one. */
+const sheets = new Set<RefObject<OverlayHandle | null>>();
+
+function leave(): void {
+  for (const { current } of sheets) current?.close();
+}
+
 /** A product of the instant marketplace over the shelf that it stands on. */
 export function InstantProductDetailsScreen(props: InstantProductDetailsScreenProps) {
   const { navigator, parentContext, parentNavigator = parentContext?.parentNavigator } = props;
   const { data, screenState, message, reloadProduct, retry } = useInstantProduct(props);
   const overlay = useRef<OverlayHandle>(null);
+  useEffect(() => {
+    sheets.add(overlay);
+    return () => void sheets.delete(overlay);
+  }, []);
   return (
     <Overlay
       scrollsItself
@@ -36,6 +47,7 @@ export function InstantProductDetailsScreen(props: InstantProductDetailsScreenPr
                 productDetails={data}
                 reloadProduct={reloadProduct}
                 closeOverlay={() => overlay.current?.close()}
+                leave={leave}
               />
             ) : null
           }

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { View } from "react-native";
 import type { CmsModuleItem } from "../../../../src/cms/CmsPage";
 import { Module } from "../../../../src/cms/Module";
@@ -20,6 +21,8 @@ export interface InstantProductDetailsV2Props extends InstantProductDetailsScree
   /** Shows another product in its place. */
   reloadProduct: (sku: string) => void;
   closeOverlay: () => void;
+  /** For what opens as a screen of its own. */
+  leave: () => void;
 }
 
 /** All about a product, and beneath it what puts it into the cart. */
@@ -28,6 +31,7 @@ export function InstantProductDetailsV2(props: InstantProductDetailsV2Props) {
   const { sku, returns, warranty } = product;
   const { handler, referenceOf } = useVisibility();
   const links = productLinks(props);
+  const [rowNavigator] = useState(links.rowNavigator);
   const freebies = present(product.freebies);
   const cards = present(product.coBrandedCards);
   const modules = present(product.modules);
@@ -74,7 +78,7 @@ export function InstantProductDetailsV2(props: InstantProductDetailsV2Props) {
                 ref={referenceOf(String(row))}
                 index={index}
                 item={item}
-                navigator={navigator}
+                navigator={rowNavigator}
                 canonicalUrl={canonicalUrl}
                 parentContext={{ canonicalUrl, plx: "page_detail", pageName: "page_detail" }}
                 isActiveScreen

@@ -42,7 +42,7 @@ export function ProductFooter(props: Props) {
     Analytics.trackInstantAddToCart({
       ...{ plx: "page_detail", sku, q: quantity, phid, price: offerPrice, wc, ac },
       ...(lcksku && { lcksku }),
-      ...(analytics?.td !== undefined && { td: analytics.td }),
+      ...(analytics?.td != null && { td: analytics.td }),
     });
   };
   return (

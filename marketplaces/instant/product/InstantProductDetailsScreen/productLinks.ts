@@ -12,13 +12,12 @@ const staysInPage = ({ url }: { url: string }): boolean => {
 
 /** Where a product's page leads. It closes first; a web page that is cancelled brings it back. */
 export function productLinks(props: InstantProductDetailsV2Props) {
-  const { navigator, parentNavigator, discountCode, parentContext, productDetails, closeOverlay, analytics } =
-    props;
+  const { navigator, parentNavigator, discountCode, parentContext, productDetails, leave, analytics } = props;
   // The sheet's own navigator leaves with it.
   const stage: ScreenNavigator = parentNavigator ?? navigator;
 
   const openWebPage = (page: { uri: string } | { unstructured: string }) => {
-    closeOverlay();
+    leave();
     void stage.showModal({
       screen: "zarn.WebViewScreenWithCancel",
       passProps: {
@@ -34,17 +33,31 @@ export function productLinks(props: InstantProductDetailsV2Props) {
   };
   /** Of what is sold with a choice. */
   const openChoice = () => {
-    closeOverlay();
+    leave();
     void stage.showModal({
       screen: "zarn.InstantCustomizationScreen",
       passProps: { sku: productDetails.sku, discountCode, parentContext, parentNavigator, analytics },
     });
   };
   const openPage = (unstructured: string) => {
-    closeOverlay();
+    leave();
     void parentNavigator?.push({ screen: "zarn.DynamicLoaderScreen", passProps: { unstructured } });
   };
+  /** For the rows beneath the product: nothing can be pushed on a sheet, and screens open beneath it. */
+  const rowNavigator: ScreenNavigator = {
+    ...navigator,
+    push: async (request) => {
+      if (!parentNavigator) return undefined;
+      leave();
+      return parentNavigator.push(request);
+    },
+    showModal: (request) => {
+      leave();
+      return stage.showModal(request);
+    },
+  };
   return {
+    rowNavigator,
     openAddress: (uri: string) => openWebPage({ uri }),
     /** One of the shop's own texts, by its path. */
     openText: (unstructured: string) => openWebPage({ unstructured }),

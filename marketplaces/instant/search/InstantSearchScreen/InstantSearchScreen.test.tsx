@@ -3,10 +3,12 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { later, Refused, type Reply } from "../../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../../shell/testing/showScreen";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
+import { registerModules } from "../../../../src/cms/moduleTable";
 import { EventEmitter } from "../../../../src/links/EventEmitter";
 import { SearchActions } from "../../../../src/search/SearchActions";
 import InstantSearchScreen from ".";
 
+registerModules({ textLinks: () => null });
 const page = vi.spyOn(AnalyticsZAT, "trackPage").mockImplementation(() => undefined);
 beforeEach(() => {
   vi.useFakeTimers();
@@ -41,7 +43,7 @@ async function open(suggestions: Reply = answer) {
 const type = (value: string) => fireEvent.change(screen.getByRole("textbox"), { target: { value } });
 
 test("a search opens in the suggestion's category, and says what was typed for it", async () => {
-  const { opened, store } = await open();
+  const { opened, store, navigator } = await open();
   type("mi");
   await settle(300);
   expect(page.mock.calls).toEqual([
@@ -50,6 +52,9 @@ test("a search opens in the suggestion's category, and says what was typed for i
       { st: "mi", td: 7, curl: "/search?q=mi", usi: "0:mi", nbh: 1, whCode: "W", plx: "page_search" },
     ],
   ]);
+  await press("Full-fat");
+  expect(navigator.showOverlay.mock.lastCall?.[0]).toMatchObject({ passProps: { analytics: { td: 7 } } });
+  await settle(700);
   await press(/Dairy/);
   await settle(700);
   await press("milk & honey");
@@ -101,6 +106,18 @@ test("another address asks again at once, and a failure is told until the next t
   expect(asked()).toHaveLength(2);
   expect(screen.queryByRole("alert")).toBeNull();
   expect(screen.getByText("Full-fat")).toBeTruthy();
+});
+
+test("what the shop proposes keeps its place on the screen when the last earlier search is removed", async () => {
+  const { store } = await open();
+  await act(async () => {
+    store.dispatch(SearchActions.setRecentSearches(["tea"]));
+    store.dispatch(SearchActions.getPresearchCMSSuccess([{ type: "textLinks" }]));
+  });
+  const row = screen.getByTestId("textLinks");
+  await press("Remove: tea");
+  expect(screen.queryByText("tea")).toBeNull();
+  expect(screen.getByTestId("textLinks")).toBe(row);
 });
 
 test("what the shop proposes is fetched once, however often the field is emptied", async () => {

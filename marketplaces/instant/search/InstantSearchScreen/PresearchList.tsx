@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { useStore } from "react-redux";
 import type { CmsModuleItem } from "../../../../src/cms/CmsPage";
 import { Module } from "../../../../src/cms/Module";
+import { keyOfRow } from "../../../../src/cms/useRows";
 import { useVisibility } from "../../../../src/cms/useVisibility";
 import { CompoundFlatList, section } from "../../../../src/kit/CompoundFlatList";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
@@ -37,9 +38,10 @@ export function PresearchList({ navigator, modules, recentSearches, onSearch, on
   const separator = section({ renderItem: () => <View style={styles.separator} /> });
   const proposed = section<CmsModuleItem>({
     data: modules,
-    renderItem: (item, row, index) => (
+    keyExtractor: keyOfRow,
+    renderItem: (item, _row, index) => (
       <Module
-        ref={referenceOf(String(row))}
+        ref={referenceOf(keyOfRow(item))}
         navigator={navigator}
         item={item}
         index={index}

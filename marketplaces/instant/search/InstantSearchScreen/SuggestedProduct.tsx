@@ -8,6 +8,8 @@ interface Props {
   ref: Ref<ViewableRow>;
   product: InstantHit;
   navigator: ScreenNavigator;
+  /** Of the answer that proposes it. */
+  analytics: object | undefined;
   /** In the list. */
   row: number;
   /** It has been seen well enough to count, or no longer is. */
@@ -16,7 +18,7 @@ interface Props {
 
 /** A product to take into the cart without another screen. */
 export const SuggestedProduct = memo(function SuggestedProduct(props: Props) {
-  const { ref, product, row, navigator, onTrackingChange } = props;
+  const { ref, product, row, navigator, analytics, onTrackingChange } = props;
   useImperativeHandle(ref, () => ({
     onTrackingChange: (isTrackable) => onTrackingChange(isTrackable, product, row),
   }));
@@ -25,6 +27,7 @@ export const SuggestedProduct = memo(function SuggestedProduct(props: Props) {
       horizontal
       item={product}
       navigator={navigator}
+      analytics={analytics}
       parentContext={{ productIndex: product.index, plx: "page_search" }}
     />
   );

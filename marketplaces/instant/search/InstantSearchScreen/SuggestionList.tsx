@@ -96,6 +96,7 @@ export function SuggestionList(props: Props) {
               product={product}
               row={row}
               navigator={navigator}
+              analytics={answer.analytics}
               onTrackingChange={onTrackingChange}
             />
           ),

@@ -9,7 +9,6 @@ import { PrimaryButton } from "../../../../src/kit/PrimaryButton";
 import { Text } from "../../../../src/kit/Text";
 import { Toast } from "../../../../src/kit/Toast";
 import { Touchable } from "../../../../src/kit/Touchable";
-import { EventEmitter } from "../../../../src/links/EventEmitter";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { useAppSelector } from "../../../../src/store/AppHooks";
@@ -19,6 +18,7 @@ import { leftToRight } from "../../../../src/utils/leftToRight";
 import { presentTexts } from "../../../../src/utils/presentTexts";
 import { InstantCatalogService } from "../../catalog/InstantCatalogService";
 import type { InstantProductLabelData } from "../../catalog/InstantHit";
+import { followLink } from "../../followLink";
 import { RecordSheet } from "../RecordSheet";
 
 export interface InstantOfferInfoScreenProps extends ScreenProps {
@@ -33,7 +33,7 @@ export interface InstantOfferInfoScreenProps extends ScreenProps {
 
 /** Explains a discount, and hands over its code. */
 export function InstantOfferInfoScreen(props: InstantOfferInfoScreenProps) {
-  const { navigator, discountCode = "", onPress, screenTabIndex: tab } = props;
+  const { navigator, discountCode = "", onPress, screenTabIndex } = props;
   const sheet = useRef<OverlayHandle>(null);
   const [isCopied, setCopied] = useState(false);
   const applied = useAppSelector(({ instantCart }) => instantCart.cartData.couponComponent?.selectedCoupon);
@@ -45,7 +45,7 @@ export function InstantOfferInfoScreen(props: InstantOfferInfoScreenProps) {
   const goToCart = () => {
     sheet.current?.close();
     onPress?.();
-    EventEmitter.handleDeepLink({ link: "/cart", payload: "inAppDeepLink", tab });
+    void followLink("/cart", screenTabIndex);
   };
   return (
     <RecordSheet

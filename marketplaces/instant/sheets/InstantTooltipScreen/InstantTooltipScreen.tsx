@@ -5,11 +5,11 @@ import { Image, type ImageSource } from "../../../../src/kit/Image";
 import { Overlay, type OverlayHandle } from "../../../../src/kit/Overlay";
 import { PrimaryButton } from "../../../../src/kit/PrimaryButton";
 import { Text } from "../../../../src/kit/Text";
-import { EventEmitter } from "../../../../src/links/EventEmitter";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { presentTexts } from "../../../../src/utils/presentTexts";
 import type { InstantTooltip } from "../../cart/InstantCartData";
+import { followLink } from "../../followLink";
 
 export interface InstantTooltipScreenProps extends ScreenProps {
   modal?: InstantTooltip & { iconFunction?: () => ImageSource };
@@ -39,8 +39,7 @@ export function InstantTooltipScreen(props: InstantTooltipScreenProps) {
     close();
     if (!ctaUrl) return;
     onPress?.();
-    if (!ctaIsDeeplink) return;
-    EventEmitter.handleDeepLink({ link: ctaUrl, payload: "inAppDeepLink", tab: screenTabIndex });
+    if (ctaIsDeeplink) void followLink(ctaUrl, screenTabIndex);
   };
   return (
     <Overlay
