@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from "@testing-library/react";
 import { Text } from "react-native";
 import { beforeEach, expect, test, vi } from "vitest";
 import type { MonthCalendarProps } from "../../../../platform";
+import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
 import { later, Refused, type Reply } from "../../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../../shell/testing/fakes";
 import { press, settle, show, showScreen } from "../../../../shell/testing/showScreen";
@@ -16,6 +17,7 @@ import type { DailySubscriptionDay, DailySubscriptionsData } from "./DailySubscr
 import { DailySubscriptionListScreen } from "./DailySubscriptionListScreen/DailySubscriptionListScreen";
 import { DailySubscriptionSettingsScreen } from "./DailySubscriptionSettingsScreen/DailySubscriptionSettingsScreen";
 import { DailySubscriptionSlotsScreen } from "./DailySubscriptionSlotsScreen/DailySubscriptionSlotsScreen";
+import { DailySubscriptionSuccessScreen } from "./DailySubscriptionSuccessScreen/DailySubscriptionSuccessScreen";
 
 const skuEnricher = { Z1: { title: "Milk" }, Z2: { title: "Eggs" } };
 const list: DailySubscriptionsData = {
@@ -78,6 +80,34 @@ test("the list takes what a change answers, and reads itself again where that sa
     passProps: { isSubscription: true, subscriptionView: "product" },
   });
   expect(loads()).toBe(2);
+});
+
+test("the list shows what there is, also where the server doesn't count it", async () => {
+  const { subCount, isSubEnabled, ...bare } = list;
+  await showScreen(DailySubscriptionListScreen, {}, surroundings({ subscription: { data: bare } }));
+  expect(screen.getByText("Milk")).toBeTruthy();
+  expect(screen.queryByText(/don't come/)).toBeNull();
+});
+
+test("who wants to know more of what a new subscription saves gets there past its popup", async () => {
+  const parentNavigator = fakeNavigator();
+  const subProduct = { ...list.subsProduct?.[0], subDiscount: { stages: [5], title: "Save" } };
+  const { navigator } = await showScreen(
+    DailySubscriptionSuccessScreen,
+    { data: { subProduct, skuEnricher }, parentNavigator },
+    surroundings({}),
+  );
+  await press(/5/);
+  const [savings] = navigator.showOverlay.mock.lastCall ?? [];
+  // Nobody reads it in less.
+  await settle(600);
+  (savings as { passProps: { onLearnMore: () => void } }).passProps.onLearnMore();
+  await settle(600);
+  expect(navigator.dismissOverlay).toHaveBeenCalledOnce();
+  expect(parentNavigator.push).toHaveBeenCalledExactlyOnceWith({
+    screen: "zarn.DynamicLoaderScreen",
+    passProps: { unstructured: "/auto-delivery" },
+  });
 });
 
 test.each([

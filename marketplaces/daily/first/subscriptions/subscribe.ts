@@ -27,7 +27,7 @@ export function subscribe(
             onDone?.();
             void navigator.showOverlay({
               screen: "zarn.DailySubscriptionSuccessScreen",
-              passProps: { data },
+              passProps: { data, parentNavigator: navigator },
             });
           },
         },

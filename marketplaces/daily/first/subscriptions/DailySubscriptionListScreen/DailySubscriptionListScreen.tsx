@@ -46,7 +46,8 @@ function SubscriptionList({ navigator, isComponent = false, ref }: DailySubscrip
   const { info, screenState, message, load, update } = useSubscriptions(() =>
     DailySubscriptionService.getSubscriptions("product", undefined, true),
   );
-  const { subsProduct = [], skuEnricher, subCount = 0, isSubEnabled, preferences = {}, subPause } = info;
+  const { subsProduct = [], skuEnricher, subCount = subsProduct.length, preferences = {}, subPause } = info;
+  const isServed = info.isSubEnabled !== false;
   const list = useRef<FlatListHandle>(null);
   const open = oneAtATime(navigator);
   useImperativeHandle(ref, () => ({
@@ -89,11 +90,7 @@ function SubscriptionList({ navigator, isComponent = false, ref }: DailySubscrip
       emptyView={{
         isVisible: subCount === 0,
         renderCustomView: () => (
-          <NoSubscriptions
-            navigator={navigator}
-            isServed={Boolean(isSubEnabled)}
-            onChangeLocation={changeLocation}
-          />
+          <NoSubscriptions navigator={navigator} isServed={isServed} onChangeLocation={changeLocation} />
         ),
       }}
     >
@@ -118,7 +115,7 @@ function SubscriptionList({ navigator, isComponent = false, ref }: DailySubscrip
             estimatedItemSize={190}
             contentContainerStyle={styles.list}
             ListHeaderComponent={
-              isSubEnabled ? null : (
+              isServed ? null : (
                 <View style={styles.warning}>
                   <Image source={dailySubscriptionError()} style={styles.icon} />
                   <Text allowFontScaling style={styles.warningText}>

@@ -3,6 +3,7 @@ import { I18n } from "../../../../../src/i18n/I18n";
 import { Image } from "../../../../../src/kit/Image";
 import { Overlay, useSheet } from "../../../../../src/kit/Overlay";
 import { Text } from "../../../../../src/kit/Text";
+import type { ScreenNavigator } from "../../../../../src/navigation/ScreenNavigator";
 import type { ScreenProps } from "../../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
@@ -12,10 +13,13 @@ import { DailySubscriptionItem } from "../DailySubscriptionItem";
 
 export interface DailySubscriptionSuccessScreenProps extends ScreenProps {
   data: DailySubscriptionSkuData;
+  /** Of the screen beneath: pages open there. */
+  parentNavigator: ScreenNavigator;
 }
 
 /** What has been subscribed or scheduled, and whether it can be paid. */
-export function DailySubscriptionSuccessScreen({ navigator, data }: DailySubscriptionSuccessScreenProps) {
+export function DailySubscriptionSuccessScreen(props: DailySubscriptionSuccessScreenProps) {
+  const { navigator, data, parentNavigator } = props;
   const { sheet, close, leaveFor } = useSheet();
   const { paymentMethod } = data;
   const isOnce = Object.keys(data.subProduct ?? {}).length === 0;
@@ -28,6 +32,7 @@ export function DailySubscriptionSuccessScreen({ navigator, data }: DailySubscri
         onSelectCardSuccess: () => undefined,
       },
     });
+  const push: ScreenNavigator["push"] = async (page) => leaveFor(() => void parentNavigator.push(page));
   return (
     <Overlay
       {...sheet}
@@ -53,7 +58,7 @@ export function DailySubscriptionSuccessScreen({ navigator, data }: DailySubscri
               </Text>
             </View>
           ) : null}
-          <DailySubscriptionItem data={data} navigator={navigator} isEditDisabled />
+          <DailySubscriptionItem data={data} navigator={{ ...navigator, push }} isEditDisabled />
           <View style={styles.buttons}>
             {isUnpaid ? (
               <>
