@@ -57,7 +57,11 @@ export function OrderItem(props: OrderItemProps) {
   const navigateToItem = () =>
     void navigator?.push({
       screen: "zarn.DynamicLoaderScreen",
-      passProps: { unstructured: `/product/${skuConfig}/p?o=${offerCode}`, offerCode, parentContext },
+      passProps: {
+        unstructured: `/product/${skuConfig}/p${offerCode ? `?o=${offerCode}` : ""}`,
+        offerCode,
+        parentContext,
+      },
     });
 
   const product = (

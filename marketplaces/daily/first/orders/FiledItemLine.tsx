@@ -34,7 +34,7 @@ export const FiledItemLine = ({ item, product, navigator, status }: Props) => (
       }
     >
       <Text allowFontScaling style={styles.reason}>
-        {item.reason ?? item.complainReason}
+        {item.reason || item.complainReason}
       </Text>
     </ProductLine>
   </View>

@@ -271,7 +271,9 @@ test("complaints and returns stand side by side, each with how it stands", async
   };
   const answers = {
     complains: {
-      complains: [{ complainNr: "C1", complainItems: [{ ...items[0], complainReason: "Broken" }] }],
+      complains: [
+        { complainNr: "C1", complainItems: [{ ...items[0], reason: "", complainReason: "Broken" }] },
+      ],
     },
     returns: { returns: null, receipts: [receipt] },
   };

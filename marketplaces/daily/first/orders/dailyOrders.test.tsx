@@ -108,9 +108,12 @@ test("a parcel without items is left out, and the next one keeps its number", as
   const order = {
     shipments: [shipment("S1", []), shipment("S2", [{ sku: "a", skuConfig: "a", unitPrice: 1 }])],
   };
-  await showScreen(DailyOrderShipmentsScreen, { order }, { marketplace: "daily" });
+  const { navigator } = await showScreen(DailyOrderShipmentsScreen, { order }, { marketplace: "daily" });
   expect(screen.getByRole("heading", { name: /Shipment 2 : .*S2/ })).toBeTruthy();
   expect(screen.queryByText(/S1/)).toBeNull();
+  // It says nothing of an offer: that is for the server to choose.
+  await press(/1\.00/);
+  expect(navigator.push.mock.lastCall?.[0]).toMatchObject({ passProps: { unstructured: "/product/a/p" } });
 });
 
 const cancellable = (...numbers: string[]) => ({
@@ -198,6 +201,7 @@ test.each([
 
 test.each<[string, Reply, object, number]>([
   ["that worked", { cartCount: 4 }, {}, 1],
+  ["that is answered without a cart", { success: true }, { cartCount: 4 }, 1],
   ["whose answer was lost", silence, { cartCount: 4 }, 1],
   ["that never arrived", silence, { cartCount: 1 }, 0],
   ["of what is sold out", new Refused("Sold out", 409), { cartCount: 4 }, 0],
