@@ -35,7 +35,7 @@ const goToCart = () => EventEmitter.handleDeepLink({ link: "/cart", payload: "in
 /** The way to a cart that is ready to be ordered. */
 function DailyStickyCart() {
   const count = useAppSelector(({ cart }) => cart.count);
-  const total = useAppSelector(({ cart }) => cart.invoice?.taxableTotal ?? 0);
+  const total = useAppSelector(({ cart }) => cart.invoice?.taxableTotal ?? cart.invoice?.total ?? 0);
   const isReady = useAppSelector(({ cart }) => Boolean(cart.dailySelectedPaymentMethod) && hasAddress(cart));
   const currency = useAppSelector(({ settings }) => settings.country.currencyName);
   if (!isReady || !count) return null;
@@ -65,7 +65,8 @@ function DailyStickyPaymentMethod({ navigator }: Props) {
     <Touchable accessibilityLabel={undefined} onPress={onAddPaymentMethod} style={styles.warning}>
       <View style={styles.texts}>
         <Text style={styles.sum}>
-          <Price price={invoice?.taxableTotal} style={styles.sum} /> ({I18n.t("item", { count })})
+          <Price price={invoice?.taxableTotal ?? invoice?.total} style={styles.sum} /> (
+          {I18n.t("item", { count })})
         </Text>
         <View style={styles.line}>
           <Image source={dailyCartError()} style={styles.error} />

@@ -66,7 +66,7 @@ export function getCommonCartData(_state: unknown, { cartData }: { cartData: Car
     dailyPreference: cartData.preference,
     dailyAvailableCredit: cartData.availableCredit,
     dailyDeliverySlotGroup: cartData.deliverySlotGroup,
-    dailyExperience: cartData.experience || DailyExperiences.MANUAL_CHECKOUT,
+    dailyExperience: cartData.experience?.toUpperCase() || DailyExperiences.MANUAL_CHECKOUT,
     dailyShippingPreferences: cartData.shippingPreferences,
     dailyCartReservationMessage: cartData.cartReservationMessage,
     dailyShippingTracker: cartData.shippingTracker,

@@ -2,6 +2,8 @@ import { all, call, put, takeEvery } from "redux-saga/effects";
 import type { DailyOrderAnswer } from "../../marketplaces/daily/first/DailyCartData";
 import { CustomerActions } from "../account/CustomerActions";
 import { CustomerService } from "../account/CustomerService";
+import { Analytics } from "../analytics/Analytics";
+import { Recommendation } from "../analytics/Recommendation";
 import { getDefaultApiError } from "../api/getDefaultApiError";
 import { ResponseScreenTypes } from "../api/ResponseScreenTypes";
 import { showGenericError } from "../api/showGenericError";
@@ -10,6 +12,7 @@ import { CheckoutRequestConfig } from "../checkout/CheckoutRequestConfig";
 import { CheckoutService } from "../checkout/CheckoutService";
 import { dailyOrders } from "../checkout/firstOrders";
 import { readCart } from "../checkout/orderList";
+import { reportOnce } from "../checkout/reportOnce";
 import { I18n } from "../i18n/I18n";
 import type { OrderEnd, Visit } from "../ordering/OrderKind";
 import { followOrder, forgetOrder, placeOrder, refusalOf } from "../ordering/placeOrder";
@@ -82,6 +85,15 @@ function askAgain({ cvv, onSuccess, onThreeDSecure }: PlaceOrder | FollowOrder, 
   appStore.dispatch(CartActions.dailyCartGetPlaceOrderStatus(orderNumber, cvv, onSuccess, onThreeDSecure));
 }
 
+/** Each order counts once, whether or not the customer has waited for it. */
+function report({ orderNumber, order }: { orderNumber: string; order: PlaceOrderResponse }): void {
+  const currencyCode = appStore.getState()?.settings.country.currencyCode;
+  reportOnce(orderNumber, () => {
+    Analytics.trackTransaction(orderNumber, { currencyCode, ...order });
+    Recommendation.track(Recommendation.EVENTS.TRANSACTION, { ...order });
+  });
+}
+
 /** Runs an order until it stands or falls, or its bank wants to see the customer. */
 function* conclude(request: PlaceOrder | FollowOrder, work: (visit: Visit) => Promise<End>) {
   let [isAtBank, isHere] = [false, true];
@@ -99,6 +111,7 @@ function* conclude(request: PlaceOrder | FollowOrder, work: (visit: Visit) => Pr
     },
   });
   if (isAtBank) return;
+  if (result?.end === "placed" && !result.isEarlier) report(result);
   if (!result || !isHere) {
     // Who looks at something else by now has been told by an alert.
     yield put(CartActions.dailyCartPlaceOrderFailure());

@@ -27,9 +27,10 @@ const modes: Readonly<Record<string, string>> = {
 
 /** An order of the daily shop; a press shows all of it. */
 export function DailyOrderCard({ order, navigator, onUpdateOrder }: OrderCardProps) {
-  const { orderNr, createdAt, orderStatus, orderStatusDisplay, total, isReviewable, experience = "" } = order;
+  const { orderNr, createdAt, orderStatus, orderStatusDisplay, total, isReviewable } = order;
   const items = present(order.items);
   const count = order.itemCount ?? items.reduce((sum, { quantity = 1 }) => sum + Number(quantity), 0);
+  const experience = order.experience?.toUpperCase() ?? "";
   const mode = modes[experience];
   const modeIcon = ThemeManager.icons.dailyExperienceIcons()[experience];
   const showDetails = () =>

@@ -5,10 +5,12 @@ import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
 import { later, Refused } from "../../../../shell/testing/fakeServer";
 import { press, settle, show, showScreen } from "../../../../shell/testing/showScreen";
 import { CustomerActions } from "../../../../src/account/CustomerActions";
+import { Analytics } from "../../../../src/analytics/Analytics";
 import { CartActions } from "../../../../src/cart/CartActions";
 import type { CartData } from "../../../../src/cart/CartData";
 import { cartBasket } from "../../../../src/cart/CartService";
 import { Marketplace } from "../../../../src/marketplace/Marketplace";
+import { DailyStickyBars } from "../../DailyStickyBars";
 import { DailyCartScreen } from "./DailyCartScreen/DailyCartScreen";
 import { OrderSummary } from "./DailyCartScreen/OrderSummary";
 import { DailyCouponScreen } from "./DailyCouponScreen/DailyCouponScreen";
@@ -63,6 +65,7 @@ test("lines stand beneath the time at which they come", async () => {
 
 test.each<[string, Partial<CartData>, unknown]>([
   ["in cash", {}, {}],
+  ["in a mode in small letters", { experience: "manual_checkout" }, {}],
   ["with a card", { selectedPaymentMethod: "cc_zarnpay", card: { id: "7" } }, { paymentId: "7" }],
 ])("two presses order once %s, and lead to the order", async (_, payment, body) => {
   const answer = later();
@@ -105,6 +108,30 @@ test.each([
   button().click();
   await settle(50);
   expect(orders(shown)).toEqual([{}]);
+});
+
+test.each([
+  [{ taxableTotal: 12, total: 10 }, "12.00"],
+  [{ total: 18 }, "18.00"],
+])("the bar beneath the pages names the sum that the cart shows: %j", async (invoice, sum) => {
+  await show(<DailyStickyBars navigator={fakeNavigator()} />, {
+    marketplace: "daily",
+    actions: [CartActions.getCartDataSuccess({ ...filled, invoice })],
+  });
+  expect(screen.getByRole("button").textContent).toContain(sum);
+});
+
+test("an order counts once, also for who looks at another tab by then", async () => {
+  const track = vi.spyOn(Analytics, "trackTransaction").mockReturnValue(undefined);
+  const answer = later();
+  const { store, navigator } = await open(filled, { "v1/checkout": answer.reply });
+  await press("Place order");
+  await settle(50);
+  await act(async () => void store.dispatch(CartActions.setCartScreenVisibleState(false)));
+  answer.answer({ ...order, orderNr: "D7" });
+  await settle(50);
+  expect(navigator.push).not.toHaveBeenCalled();
+  expect(track.mock.calls).toEqual([["D7", expect.objectContaining({ items: filled.items })]]);
 });
 
 test("amounts that come as texts are reckoned with like numbers", async () => {

@@ -22,11 +22,12 @@ export interface DailyPaymentMethodData {
 }
 
 export const DailyPaymentMethodService = {
-  setPaymentMethod: (request: DailyPaymentMethodRequest) =>
-    ApiClient.post<DailyPaymentMethodData | null>(
-      "/_svc/customer-v1/customer/payment-method/default",
-      request,
-    ),
+  setPaymentMethod: ({ id_customer_token: cardId, ...request }: DailyPaymentMethodRequest) =>
+    ApiClient.post<DailyPaymentMethodData | null>("/_svc/customer-v1/customer/payment-method/default", {
+      ...request,
+      // Cards may be listed with numbers for ids.
+      ...(cardId !== undefined && { id_customer_token: String(cardId) }),
+    }),
   getPaymentMethodStatus: (referenceNumber: string) =>
     ApiClient.get<DailyPaymentMethodData | null>(
       toPath`/_svc/customer-v1/customer/paymentcards/subscription/${referenceNumber}`,

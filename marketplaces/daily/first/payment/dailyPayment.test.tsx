@@ -2,7 +2,7 @@ import { fireEvent, screen } from "@testing-library/react";
 import { Alert, Platform } from "react-native";
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
-import { Refused, type Reply, silence } from "../../../../shell/testing/fakeServer";
+import { later, Refused, type Reply, silence } from "../../../../shell/testing/fakeServer";
 import { press, settle, show, showScreen } from "../../../../shell/testing/showScreen";
 import { CustomerActions } from "../../../../src/account/CustomerActions";
 import { CartActions } from "../../../../src/cart/CartActions";
@@ -90,6 +90,23 @@ test("a card that is charged only now is chosen without its code", async () => {
   await agree();
   await press("Pay this way");
   expect(sent()).toEqual([{ payment_method: "cc_zarnpay", id_customer_token: "1" }]);
+});
+
+test("a card whose id is a number is named by a text", async () => {
+  const listed = { data: [{ id: 7, ccType: "VISA", ccMasked: "**** 7777" }] };
+  const { sent } = await open({ "customer/paymentcards": listed }, [{ code: "cc_zarnpay" }]);
+  await press(/7777/, "radio");
+  await agree();
+  await press("Pay this way");
+  expect(sent()).toEqual([{ payment_method: "cc_zarnpay", id_customer_token: "7" }]);
+});
+
+test("a button that is pressed again while the server thinks sends nothing more", async () => {
+  const { sent } = await open({ "payment-method/default": later().reply });
+  await press(/^Cash/, "radio");
+  await agree();
+  for (const _press of [1, 2]) await press("Pay this way");
+  expect(sent()).toHaveLength(1);
 });
 
 test("a way that costs something says so once it is chosen", async () => {

@@ -1,6 +1,4 @@
 import { useStore } from "react-redux";
-import { Analytics } from "../../../../../src/analytics/Analytics";
-import { Recommendation } from "../../../../../src/analytics/Recommendation";
 import { CartActions } from "../../../../../src/cart/CartActions";
 import { dailyOrders } from "../../../../../src/checkout/firstOrders";
 import { Marketplace } from "../../../../../src/marketplace/Marketplace";
@@ -45,9 +43,6 @@ export function usePlaceOrder(navigator: ScreenNavigator, cvv: string) {
       },
       options: { bottomTabs: { visible: false, drawBehind: true } },
     });
-    const { currencyCode } = store.getState().settings.country;
-    Analytics.trackTransaction(orderNumber, { currencyCode, ...order });
-    Recommendation.track(Recommendation.EVENTS.TRANSACTION, { ...order });
   };
 
   /** The code belongs to the card, and goes out only where the bank asks for it. */

@@ -22,6 +22,8 @@ export function usePaymentMethodChange({ navigator, onSelectCardSuccess }: Props
   useEffect(() => () => tellOpener(), []);
 
   const changePaymentMethod = (request: DailyPaymentMethodRequest) => {
+    // The button keeps the focus beneath the veil.
+    if (isBusy) return;
     setBusy(true);
     const succeed = async () => {
       const wasHere = isHere();
