@@ -8,6 +8,8 @@ import { usePages } from "./usePages";
 interface Answer {
   items?: (string | null)[] | null;
   totalPages?: number;
+  title?: string;
+  sum?: number;
 }
 
 type Settle = { resolve: (data: Answer | null) => void; reject: () => void };
@@ -51,6 +53,19 @@ test("asks for each page once, and for one that failed again", async () => {
   await answer(2, { items: ["b"], totalPages: 2 });
   act(() => void current.loadNextPage());
   expect(asked.map(({ page }) => page)).toEqual([1, 2, 2]);
+});
+
+test("what a further page leaves out stays as an earlier one has said it", async () => {
+  const result = list();
+  await answer(0, { items: ["a"], totalPages: 2, title: "All", sum: 1 });
+  act(() => void result.current.loadNextPage());
+  await answer(1, { items: ["b"], sum: 2 });
+  const shown = { answer: { title: "All", sum: 2 }, entries: ["a", "b"], hasNextPage: false };
+  expect(result.current).toMatchObject(shown);
+  act(() => void result.current.load("RELOADING"));
+  await answer(2, { items: ["a"], totalPages: 2, title: "All", sum: 1 });
+  await answer(3, { items: ["b"], sum: 2 });
+  expect(result.current).toMatchObject(shown);
 });
 
 test("a page of the old list doesn't join the new one", async () => {

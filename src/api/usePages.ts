@@ -8,7 +8,7 @@ import { showGenericError } from "./showGenericError";
 import { withRecord } from "./withRecord";
 
 interface Shown<Answer, Entry> {
-  /** The newest one: what it says beside its entries holds for the whole list. */
+  /** What the pages say beside their entries holds for the whole list. The newest one has the last word. */
   answer?: Answer;
   entries: readonly Entry[];
   screenState: ScreenState;
@@ -24,6 +24,8 @@ interface Progress {
   /** The last one that is shown. */
   page: number;
   totalPages: number;
+  /** What an answer has said of it: not every page does. */
+  namedPages?: number;
   isBusy: boolean;
   /** The next page has been asked for, and hasn't come yet. */
   isPageDue: boolean;
@@ -59,30 +61,30 @@ export function usePages<Answer extends { totalPages?: number }, Entry>(
     hasNextPage: false,
   });
 
-  const ask = useCallback(async (page: number) => {
+  const ask = useCallback(async (page: number, named?: number) => {
     const { data } = withRecord(await latest.current.fetchPage(page));
     const answer = withoutNulls<Answer>(data);
     const entries = present(latest.current.entriesOf(answer));
+    const namedPages = answer.totalPages ?? named;
     // A server that doesn't count its pages ends them with an empty one.
-    return { answer, entries, totalPages: answer.totalPages ?? (entries.length > 0 ? page + 1 : page) };
+    return { answer, entries, namedPages, totalPages: namedPages ?? (entries.length > 0 ? page + 1 : page) };
   }, []);
 
   const loadNextPage = useCallback(async () => {
-    const { isNewest, page, totalPages, isBusy } = progress.current;
+    const { isNewest, page, totalPages, namedPages, isBusy } = progress.current;
     if (isBusy || page >= totalPages) return;
     progress.current = { ...progress.current, isBusy: true, isPageDue: true };
     setShown((last) => ({ ...last, isLoadingPage: true, pageError: undefined }));
     try {
-      const next = await ask(page + 1);
+      const { answer, entries, ...counts } = await ask(page + 1, namedPages);
       if (!isNewest()) return;
-      const { totalPages } = next;
-      progress.current = { isNewest, page: page + 1, totalPages, isBusy: false, isPageDue: false };
+      progress.current = { isNewest, page: page + 1, ...counts, isBusy: false, isPageDue: false };
       setShown((last) => ({
         ...last,
-        answer: next.answer,
-        entries: [...last.entries, ...next.entries],
+        answer: { ...last.answer, ...answer },
+        entries: [...last.entries, ...entries],
         isLoadingPage: false,
-        hasNextPage: next.totalPages > page + 1,
+        hasNextPage: counts.totalPages > page + 1,
       }));
     } catch (failure) {
       if (!isNewest()) return;
@@ -109,14 +111,14 @@ export function usePages<Answer extends { totalPages?: number }, Entry>(
         if (!isNewest()) return;
         // The list may have become shorter: a page that is gone would fail.
         const page = Math.max(1, Math.min(shownPages, first.answer.totalPages ?? shownPages));
-        const further = Array.from({ length: page - 1 }, (_, index) => ask(index + 2));
+        const further = Array.from({ length: page - 1 }, (_, index) => ask(index + 2, first.namedPages));
         const pages = [first, ...(await Promise.all(further))];
         if (!isNewest()) return;
-        const { answer, totalPages } = pages.at(-1) ?? first;
-        progress.current = { isNewest, page, totalPages, isBusy: false, isPageDue: false };
+        const { totalPages, namedPages } = pages.at(-1) ?? first;
+        progress.current = { isNewest, page, totalPages, namedPages, isBusy: false, isPageDue: false };
         const hasNextPage = totalPages > page;
         setShown(({ pageError }) => ({
-          answer,
+          answer: Object.assign({}, ...pages.map(({ answer }) => answer)),
           entries: pages.flatMap(({ entries }) => entries),
           screenState: ScreenState.SUCCESS,
           message: "",

@@ -1,13 +1,28 @@
 import { act, screen } from "@testing-library/react";
+import { Fragment, type ReactNode } from "react";
 import { afterEach, expect, test, vi } from "vitest";
 import { bringToForeground, sendToBackground } from "../../../shell/react-native/AppState";
 import { fakePlatform } from "../../../shell/testing/fakes";
 import { press, settle, showScreen } from "../../../shell/testing/showScreen";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
+import type { FlatListProps } from "../../../src/kit/FlatList";
 import { Marketplace } from "../../../src/marketplace/Marketplace";
 import { InstantReferralHistoryScreen } from "./InstantReferralHistoryScreen/InstantReferralHistoryScreen";
 import { InstantReferralScreen } from "./InstantReferralScreen/InstantReferralScreen";
 import type { InstantReferralDetails } from "./InstantReferralsService";
+
+// Without a layout no list has an end to be reached.
+vi.mock("../../../src/kit/FlatList", () => ({
+  FlatList: ({ data, renderItem, ListHeaderComponent, onEndReached }: FlatListProps<unknown>) => (
+    <>
+      {ListHeaderComponent as ReactNode}
+      {data?.map((item, index) => (
+        <Fragment key={index}>{renderItem({ item, index } as never)}</Fragment>
+      ))}
+      <button type="button" aria-label="More" onClick={() => onEndReached?.()} />
+    </>
+  ),
+}));
 
 const track = vi.spyOn(AnalyticsZAT, "track").mockReturnValue(undefined);
 const marketplace = "zarninstant";
@@ -59,8 +74,8 @@ test("who has silenced the app is warned until the phone's settings say otherwis
   expect(screen.queryByText(/Allow notifications/)).toBeNull();
 });
 
-test("credits that were earned lead to the friends who brought them", async () => {
-  const earnedCreditsComponent = { creditsEarned: 12.5, subtitle: "Earned" };
+test.each([12.5, "1,250.50"])("credits of %j lead to the friends who brought them", async (creditsEarned) => {
+  const earnedCreditsComponent = { creditsEarned: creditsEarned as number, subtitle: "Earned" };
   const { navigator } = await open({ earnedCreditsComponent });
   await press(/Earned/);
   expect(navigator.push).toHaveBeenCalledWith({
@@ -76,4 +91,18 @@ test("a customer without friends here is told so, without a summary of nothing",
   expect(screen.getByText("Nobody yet")).toBeDefined();
   expect(screen.queryByText("Friends invited")).toBeNull();
   expect(server.bodies).toEqual([{ pageNo: 1 }]);
+});
+
+test("what the first page says of all friends stays, whatever a further one says", async () => {
+  const summary = { creditsEarned: 40, totalReferrals: 7 };
+  const pages = [
+    { title: "Your friends", summary, referrals: [{ title: "Omar" }], totalPages: 2 },
+    { referrals: [{ title: "Sara" }], summary: {} },
+  ];
+  const answers = { "referrals/history": () => pages.shift() };
+  const { server } = await showScreen(InstantReferralHistoryScreen, {}, { marketplace, answers });
+  await press("More");
+  await press("More");
+  expect(server.bodies).toEqual([{ pageNo: 1 }, { pageNo: 2 }]);
+  expect(document.body.textContent).toMatch(/40.*7.*Your friends.*Omar.*Sara/);
 });

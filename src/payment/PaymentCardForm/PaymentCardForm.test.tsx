@@ -6,7 +6,7 @@ import { PaymentCardForm } from "./PaymentCardForm";
 
 test.each([
   ["the country takes", undefined, ["visa", "mastercard", "amex", "mada"]],
-  ["the shop itself names", ["mada", "jcb", "visa"], ["mada", "visa"]],
+  ["the shop itself names", ["mada", "jcb", "visa", "maestro"], ["mada", "jcb", "visa", "maestro"]],
 ])("the brands that %s stand in their order", async (_, brands, shown) => {
   const cardBrand = { amex: true, mada: true, mastercard: true, visa: true };
   await show(<PaymentCardForm title="Add" onSubmit={vi.fn()} brands={brands} />, {

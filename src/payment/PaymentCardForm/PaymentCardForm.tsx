@@ -12,6 +12,7 @@ import { useAppSelector } from "../../store/AppHooks";
 import { CardToIcon } from "../../theme/CardToIcon";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { formatExpiry } from "../formatExpiry";
+import { getPaymentMethodData } from "../getPaymentMethodData";
 import type { CardFormData } from "../SavedPaymentCard";
 import { validate } from "../validate";
 
@@ -50,8 +51,7 @@ const asExpiry = (_previous: string, typed: string) => formatExpiry(typed);
 export function PaymentCardForm(props: PaymentCardFormProps) {
   const { onSubmit, title, buttonStyle, disabledButtonStyle, isAlwaysKept, children, isLocked } = props;
   const accepted = useAppSelector(({ settings }) => settings.cardBrand);
-  const taken = props.brands ?? Object.keys(CardToIcon).filter((brand) => accepted[brand]);
-  const brands = taken.filter((brand): brand is keyof typeof CardToIcon => Object.hasOwn(CardToIcon, brand));
+  const brands = props.brands ?? Object.keys(CardToIcon).filter((brand) => accepted[brand]);
   const submit = ({ card, expiry, cvv, rememberCard }: CardValues) =>
     onSubmit({ cardNumber: card.replace(/\s/g, ""), expiryDate: expiry, cvv, rememberCard }).then(
       () => undefined,
@@ -68,7 +68,7 @@ export function PaymentCardForm(props: PaymentCardFormProps) {
               {brands.map((brand) => (
                 <Image
                   key={brand}
-                  source={CardToIcon[brand]()}
+                  source={getPaymentMethodData(brand.toUpperCase()).image()}
                   accessibilityLabel={brand}
                   style={styles.brand}
                 />

@@ -25,12 +25,15 @@ import {
   InstantReferralsService,
 } from "../InstantReferralsService";
 
+/** What the first page says beside its friends holds for all of them. */
+async function getPage(pageNo: number): Promise<{ data: InstantReferralHistoryPage }> {
+  const answer = await InstantReferralsService.getReferralHistory({ pageNo });
+  return pageNo > 1 && answer.data ? { data: { referrals: answer.data.referrals } } : answer;
+}
+
 /** Whom the customer has brought, and what came of it. */
 export const InstantReferralHistoryScreen: ScreenComponent = ({ navigator }: ScreenProps) => {
-  const pages = usePages<InstantReferralHistoryPage, InstantReferral>(
-    (pageNo) => InstantReferralsService.getReferralHistory({ pageNo }),
-    ({ referrals }) => referrals,
-  );
+  const pages = usePages<InstantReferralHistoryPage, InstantReferral>(getPage, ({ referrals }) => referrals);
   const { answer, entries, screenState, message, load, loadNextPage } = pages;
   return (
     <View style={styles.page}>
