@@ -34,7 +34,9 @@ export interface Stepper {
 
 /** Plus and minus for a line of a basket. Presses count from the number that the last one led to, however quick. */
 export function useStepper(settings: StepperSettings): Stepper {
-  const { basket, line = "", quantity, most = Number.POSITIVE_INFINITY, pause } = settings;
+  const { basket, line = "", most = Number.POSITIVE_INFINITY, pause } = settings;
+  // Servers count in texts, too.
+  const quantity = Number(settings.quantity);
   const least = settings.least || 1;
   const [own] = useState(() => new Wishes());
   const wishes = basket?.wishes ?? own;
@@ -58,7 +60,7 @@ export function useStepper(settings: StepperSettings): Stepper {
       send: (onEnd) => {
         const { quantity: now, change } = latest.current;
         // One more and one less, and there is nothing to ask for.
-        if (pause !== undefined && wanted === now) onEnd();
+        if (pause !== undefined && wanted === Number(now)) onEnd();
         else change(wanted, onEnd, step);
       },
     });

@@ -51,7 +51,9 @@ const overlays = (navigator: Awaited<ReturnType<typeof open>>["navigator"]) =>
   navigator.showOverlay.mock.calls.map(([request]) => request as { passProps: { modal: { title: string } } });
 
 test("everything goes into the cart at once, on top of what is there and in its own way", async () => {
-  const { server, navigator } = await open();
+  // Servers count in texts, too.
+  const previousOrderItems = [{ ...milk, qtyInCart: "2" }, bread, cake, party];
+  const { server, navigator } = await open(undefined, { ...page, previousOrderItems });
   expect(screen.getByRole("button", { name: "ADD" }).getAttribute("aria-disabled")).toBe("true");
   for (const index of [0, 1, 3]) await more(index);
   await press("ADD");

@@ -3,12 +3,15 @@ import { ApiClient } from "../../../src/api/ApiClient";
 import { Basket } from "../../../src/basket/Basket";
 import type { PaymentMethod } from "../../../src/payment/PaymentMethods";
 import { isRecord } from "../../../src/utils/isRecord";
+import { toAmount } from "../../../src/utils/toAmount";
+import { withoutNulls } from "../../../src/utils/withoutNulls";
 import type {
   InstantCartData,
   InstantCouponNudge,
   InstantCouponSuccess,
   InstantCoupons,
 } from "./InstantCartData";
+import { readCart } from "./readCart";
 
 export interface ItemRequest {
   sku: string;
@@ -80,13 +83,16 @@ export const instantBasket = new Basket<InstantCartData>(
 const ask = <Answer>(operation: string, body: object = {}, options?: AxiosRequestConfig) =>
   ApiClient.post<Answer>(`/_svc/instant/session/${operation}`, body, options);
 
-const change = <Answer = InstantCartData>(operation: string, body: object = {}) =>
-  ApiClient.post<Answer>(`/_svc/instant/session/${operation}`, body, instantBasket.next());
+async function askForCart(...request: Parameters<typeof ask>) {
+  const { data } = await ask<InstantCartData>(...request);
+  return { data: isInstantCart(data) ? readCart(data) : data };
+}
+
+const change = (operation: string, body?: object) => askForCart(operation, body, instantBasket.next());
 
 /** The cart is a session on the server. Every change answers with all of it. */
 export const InstantCartService = {
-  getCartData: (data?: { refresh?: true }, options?: AxiosRequestConfig) =>
-    ask<InstantCartData>("get", data, options),
+  getCartData: (data?: { refresh?: true }, options?: AxiosRequestConfig) => askForCart("get", data, options),
   /** So many more. */
   addToCart: (itemData: ItemRequest) => change("item/add", itemData),
   removeFromCart: (itemData: Pick<ItemRequest, "sku">) => change("item/remove", itemData),
@@ -112,9 +118,21 @@ export const InstantCartService = {
   selectGiftItems: (giftItemsData: GiftItemsRequest) => change("select-gift-items", giftItemsData),
   resetSession: () => change("reset"),
   getCouponsList: () => ask<InstantCoupons>("coupons"),
-  /** Answers with what to say of it, and no cart. */
-  applyCoupon: (couponCode: string) => change<InstantCouponSuccess>("apply-coupon", { couponCode }),
-  removeCoupon: () => change<unknown>("remove-coupon"),
+  /** May answer with what to say of it. */
+  applyCoupon: async (couponCode: string) => {
+    const { data } = await ask<InstantCouponSuccess | null>(
+      "apply-coupon",
+      { couponCode },
+      instantBasket.next(),
+    );
+    return { data: withoutNulls(data) };
+  },
+  removeCoupon: () => ask<unknown>("remove-coupon", {}, instantBasket.next()),
   getCouponNudge: () => ask<InstantCouponNudge | undefined>("coupons/homepage-component"),
-  getPaymentConfig: () => ApiClient.get<InstantPaymentConfig>("/_svc/mp-payment-public/config"),
+  getPaymentConfig: async (): Promise<{ data: InstantPaymentConfig }> => {
+    const { data } = await ApiClient.get<InstantPaymentConfig | null>("/_svc/mp-payment-public/config");
+    return {
+      data: { ...withoutNulls(data), zarn_credits_balance: toAmount(data?.zarn_credits_balance) },
+    };
+  },
 };

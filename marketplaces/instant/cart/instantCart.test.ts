@@ -54,7 +54,7 @@ test("a product that was chosen in two ways has two lines, and one number on its
     { sku: "cake", itemCode: "b", qty: 3 },
     { ...milk, qty: 1 },
   ];
-  server.replies["session/get"] = { ...cartOf(lines), items: [...lines, null] };
+  server.replies["session/get"] = cartOf(lines);
   const onDone = vi.fn();
   store.dispatch(InstantCartActions.getCartData({ refresh: true }, true, onDone));
   expect(cart().screenState).toBe("RELOADING");
@@ -80,12 +80,23 @@ test.each([
   expect(await instantOrders.askBasket?.({ kind: "instant", since: 0 }, {})).toEqual({ canOrder: count > 0 });
 });
 
-test("what is missing from a cart is left out, at any depth", () => {
-  const products = [null, milk];
-  const holed = { ...cartOf([milk]), driverTipDetails: null, modules: [null, { products }] };
-  store.dispatch(InstantCartActions.getCartDataSuccess(holed as unknown as InstantCartData));
-  const { driverTipDetails, modules } = cart().cartData;
-  expect([driverTipDetails, modules]).toEqual([undefined, [{ products: [milk] }]]);
+test("what is missing from a cart is left out, at any depth, and numbers in texts count", async () => {
+  server.replies["session/get"] = {
+    count: "4",
+    items: [null, { ...milk, qty: "2" }, { ...milk, qty: "2" }],
+    orderTotal: "1,250.50",
+    walletAmount: "",
+    driverTipDetails: null,
+    modules: [null, { products: [null, milk] }],
+  };
+  await ask(InstantCartActions.getCartData({}));
+  const { itemQtyMap, ...data } = cart().cartData;
+  expect(data).toMatchObject({ count: 4, orderTotal: 1250.5, modules: [{ products: [milk] }] });
+  expect([itemQtyMap.get("milk"), data.walletAmount, data.driverTipDetails]).toEqual([
+    4,
+    undefined,
+    undefined,
+  ]);
 });
 
 const { addToCart, setItemQty, removeFromCart, setMutipleItemQty, addCustomizationToCart, setDriverNote } =
@@ -126,11 +137,15 @@ test.each([
   ["was added", addToCart({ sku: "milk", qty: 1 }), 3, 0],
   ["wasn't added", addToCart({ sku: "milk", qty: 1 }), 2, 1],
   ["was set", setItemQty({ sku: "milk", qty: 5 }), 5, 0],
+  ["was set with others", setMutipleItemQty({ skus: [{ sku: "milk", qty: 5, modifiers: [] }] }), 5, 0],
   ["was removed", removeFromCart({ sku: "milk" }), 0, 0],
 ])("after a lost answer the cart says that it %s", async (_, action, qty, alerts) => {
   const onDone = vi.fn();
-  Object.assign(server.replies, { "item/add": silence, "item/set-qty": silence, "item/remove": silence });
-  server.replies["session/get"] = cartOf(qty ? [{ ...milk, qty }] : []);
+  for (const path of ["item/add", "item/set-qty", "set-skus-qty", "item/remove"]) {
+    server.replies[path] = silence;
+  }
+  const line = { ...milk, qty, selectedModifiers: null };
+  server.replies["session/get"] = { count: qty, items: qty ? [line] : [] };
   await ask({ ...action, onDone });
   expect(onDone.mock.calls.map(([isDone]) => isDone)).toEqual([alerts ? undefined : true]);
   expect([cart().cartData.count, alerted().length]).toEqual([qty, alerts]);

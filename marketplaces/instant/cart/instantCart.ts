@@ -2,8 +2,6 @@ import type { UnknownAction } from "redux";
 import { CartActionTypes } from "../../../src/cart/CartActions";
 import { StoreActionTypes } from "../../../src/store/StoreActions";
 import { ScreenState } from "../../../src/store/states";
-import { withoutNulls } from "../../../src/utils/withoutNulls";
-import { countOf } from "./countOf";
 import { type InstantCartActions, InstantCartActionTypes } from "./InstantCartActions";
 import type { InstantCartData, InstantCartLine, InstantCouponNudge } from "./InstantCartData";
 
@@ -32,16 +30,8 @@ const initialState: InstantCartState = {
   cartData: { count: 0, items: [], itemsMap: new Map(), itemQtyMap: new Map() },
 };
 
-/** An offer whose interval is null may come back at once. Without any it waits for two days. */
-function withInterval(cart: InstantCartData): InstantCartData {
-  const { vipDetails } = cart;
-  if (vipDetails?.interceptionModalRepeatIntervalHours !== null) return cart;
-  return { ...cart, vipDetails: { ...vipDetails, interceptionModalRepeatIntervalHours: 0 } };
-}
-
-function take(answer: InstantCartData): Pick<InstantCartState, "cartData"> {
-  const cart = withoutNulls(withInterval(answer));
-  const { items = [], bundles = [] } = cart;
+function take(cart: InstantCartData): Pick<InstantCartState, "cartData"> {
+  const { items, bundles = [] } = cart;
   const itemsMap = new Map<string, InstantCartLine[]>();
   const itemQtyMap = new Map<string, number>();
   for (const line of items) {
@@ -49,7 +39,7 @@ function take(answer: InstantCartData): Pick<InstantCartState, "cartData"> {
     itemsMap.set(sku, [...(itemsMap.get(sku) ?? []), line]);
     itemQtyMap.set(sku, (itemQtyMap.get(sku) ?? 0) + (qty || 0));
   }
-  return { cartData: { ...cart, count: cart.count ?? countOf(items), items, bundles, itemsMap, itemQtyMap } };
+  return { cartData: { ...cart, items, bundles, itemsMap, itemQtyMap } };
 }
 
 type Action = ReturnType<(typeof InstantCartActions)[keyof typeof InstantCartActions]>;

@@ -98,7 +98,7 @@ const quantityOf = ({ items }: InstantCartData, wanted: { sku: string; itemCode?
 const chosenSo = (
   { items }: InstantCartData,
   { sku, modifiers = [] }: { sku: string; modifiers?: readonly string[] },
-  except?: string,
+  except = "",
 ) =>
   countOf(
     present(items).filter(({ selectedModifiers = [], ...line }) => {

@@ -4,7 +4,6 @@ import { failureNamed } from "../../../src/ordering/failureNamed";
 import type { OrderKind } from "../../../src/ordering/OrderKind";
 import { appStore } from "../../../src/store/appStore";
 import { isRecord } from "../../../src/utils/isRecord";
-import { present } from "../../../src/utils/present";
 import { InstantCartActions } from "../cart/InstantCartActions";
 import { InstantCartService, isInstantCart } from "../cart/InstantCartService";
 import { InstantPlaceOrderStatus } from "../instantConstants";
@@ -44,6 +43,6 @@ export const instantOrders: OrderKind<InstantOrderStatus> = {
   askBasket: async (_, place) => {
     const { data } = await InstantCartService.getCartData({}, place);
     if (!isInstantCart(data)) throw new Error("The answer holds no cart");
-    return { canOrder: present(data.items).length > 0 };
+    return { canOrder: data.items.length > 0 };
   },
 };

@@ -6,6 +6,7 @@ import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { present } from "../../../../src/utils/present";
+import { toAmount } from "../../../../src/utils/toAmount";
 import { InstantBuyAgainProduct } from "../../product/InstantBuyAgainProduct";
 import { BulkButton } from "../BulkButton";
 import type { BuyAgainPage, PreviousOrderItem } from "../BuyAgainPage";
@@ -34,12 +35,13 @@ export function BuyAgainItems({ navigator, orderNr, page }: Props) {
 
   const items = present(page.previousOrderItems).map((item) => ({
     ...item,
+    qtyInCart: toAmount(item.qtyInCart) ?? 0,
     qtyDesired: chosen[keyOf(item)] ?? 0,
   }));
   const rows = Array.from({ length: Math.ceil(items.length / PER_ROW) }, (_, row) =>
     items.slice(row * PER_ROW, (row + 1) * PER_ROW),
   );
-  const held = items.map((item) => ({ item, more: item.qtyInCart ?? 0 }));
+  const held = items.map((item) => ({ item, more: item.qtyInCart }));
   const inCart = page.cartVolumetrics ?? withItems({ volume: 0, weight: 0 }, held);
   const load = withItems(
     inCart,
@@ -68,7 +70,7 @@ export function BuyAgainItems({ navigator, orderNr, page }: Props) {
         bulkyCartLimit: bulkyCartLimits,
         reviewText,
         orderAgainItems: items.filter(({ qtyDesired }) => qtyDesired > 0),
-        cartItems: items.filter(({ qtyDesired, qtyInCart = 0 }) => qtyDesired === 0 && qtyInCart > 0),
+        cartItems: items.filter(({ qtyDesired, qtyInCart }) => qtyDesired === 0 && qtyInCart > 0),
         trackingParams,
       },
     });
@@ -76,7 +78,7 @@ export function BuyAgainItems({ navigator, orderNr, page }: Props) {
   };
   const addAll = () =>
     update({
-      wanted: items.map((item) => ({ item, qty: item.qtyDesired + (item.qtyInCart ?? 0) })),
+      wanted: items.map((item) => ({ item, qty: item.qtyDesired + item.qtyInCart })),
       added: items
         .filter(({ qtyDesired, qtyInCart }) => qtyDesired > 0 && !qtyInCart)
         .map((item) => ({ item, qty: item.qtyDesired })),

@@ -6,7 +6,6 @@ import { Text } from "../../../../src/kit/Text";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
-import { present } from "../../../../src/utils/present";
 import type { InstantCartData, InstantCartLine } from "../InstantCartData";
 import { InstantCartItem } from "./InstantCartItem";
 
@@ -15,8 +14,11 @@ export function InstantCartEditScreen({ navigator }: ScreenProps) {
   const sheet = useRef<OverlayHandle>(null);
   const { items, itemQtyMap } = useAppSelector(({ instantCart }) => instantCart.cartData);
   const onUpdateQty = (cart?: InstantCartData) => {
-    if (cart && present(cart.items).length === 0) sheet.current?.close();
+    if (cart?.items.length === 0) sheet.current?.close();
   };
+  // Not every server says which lines have choices. Where a product has several, they tell them apart.
+  const isChosen = ({ sku, itemCode }: InstantCartLine) =>
+    items.some((one) => one.sku === sku && one.itemCode !== itemCode && !one.isFreebie);
   const customize = ({ sku, qty, itemCode, selectedModifiers }: InstantCartLine) => {
     sheet.current?.close();
     void navigator.showModal({
@@ -40,7 +42,7 @@ export function InstantCartEditScreen({ navigator }: ScreenProps) {
             {items.map((line, index) => (
               <InstantCartItem
                 key={line.itemCode ?? `${line.sku} ${index}`}
-                cartItem={line}
+                cartItem={{ ...line, isCustomizable: line.isCustomizable ?? isChosen(line) }}
                 itemQtyMap={itemQtyMap}
                 onUpdateQty={onUpdateQty}
                 onCustomizePress={(qty) => customize({ ...line, qty })}

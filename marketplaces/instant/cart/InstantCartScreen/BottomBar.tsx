@@ -1,6 +1,7 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useState } from "react";
 import { Keyboard, View } from "react-native";
 import { InitUtil } from "../../../../src/account/InitUtil";
+import type { AddressData } from "../../../../src/address/AddressData";
 import { FarAwayTooltip } from "../../../../src/address/FarAwayTooltip";
 import { showGenericError } from "../../../../src/api/showGenericError";
 import { useIsChanging } from "../../../../src/basket/useIsChanging";
@@ -39,8 +40,9 @@ interface Props {
   settleTip: () => boolean;
 }
 
-const useAddress = () =>
-  useAppSelector(({ address }) => address.addresses.find(({ defaultShipping }) => defaultShipping));
+const defaultOf = (addresses: readonly AddressData[]) =>
+  addresses.find(({ defaultShipping }) => defaultShipping);
+const useAddress = () => useAppSelector(({ address }) => defaultOf(address.addresses));
 
 /** When the order comes, and the press that places it. */
 export function BottomBar({ children, ...props }: Props & { children?: ReactNode }) {
@@ -105,14 +107,19 @@ const addAddress = (navigator: ScreenNavigator) =>
     () => undefined,
   );
 
-/** Asks for whatever the shop must know first, one thing after another. Ends with the cart loaded anew. */
-function verify(navigator: ScreenNavigator, { config, loadData }: InstantCart): void {
+/**
+ * Asks for whatever the shop must know first, one thing after another. `onPassed` hears that nothing more is asked of
+ * the customer and their address. Ends with the cart loaded anew.
+ */
+function verify(navigator: ScreenNavigator, cart: InstantCart, onPassed: () => void): void {
+  const { config, loadData } = cart;
   Keyboard.dismiss();
   const reload = () => loadData(true);
   InitUtil.handleRequiredInfo(
     navigator,
-    () => verify(navigator, { config, loadData } as InstantCart),
+    () => verify(navigator, cart, onPassed),
     () => {
+      onPassed();
       const { verifyDevice } = appStore.getState()?.instantCart.cartData ?? {};
       if (!verifyDevice || config?.is_device_verified) return reload();
       void navigator.showModal({
@@ -129,6 +136,8 @@ function PlaceOrderButton({ navigator, cart, order, choosePayment, settleTip }: 
   const isSignedIn = useAppSelector(({ customer }) => customer.status === CustomerState.SIGNED_IN);
   const currency = useAppSelector(({ settings }) => settings.country.currencyName);
   const address = useAddress();
+  /** Of the address with which the customer has come past everything that is asked first. */
+  const [passedId, setPassedId] = useState<AddressData["id"] | null>(null);
   const { paymentMethodCode, paymentToken, verifyDevice } = data;
   const { config, cvv, cards, askForCode } = cart;
   // Nobody knows yet what would be ordered, what for, and what would pay for it.
@@ -141,11 +150,15 @@ function PlaceOrderButton({ navigator, cart, order, choosePayment, settleTip }: 
     <PrimaryButton title={title} onPress={onPress} isLoading={isChanging} style={styles.corners} />
   );
   if (order.stage === "open") return button(I18n.t("instant_check_order"), order.lookAgain);
-  const isPhoneKnown = !address?.requiresPhoneVerification || address.isPhoneVerified;
+  // Whom no code reaches may have been let through without.
+  const isPhoneKnown =
+    !address?.requiresPhoneVerification || address.isPhoneVerified || address.id === passedId;
   const isDeviceKnown = !verifyDevice || config?.is_device_verified;
   if (!isSignedIn || !address || !isPhoneKnown || !isDeviceKnown) {
     const title = I18n.t(isSignedIn ? "instant_continue" : "instant_sign_in_to_order");
-    return button(title, () => verify(navigator, cart));
+    return button(title, () =>
+      verify(navigator, cart, () => setPassedId(defaultOf(InitUtil.getAddresses())?.id)),
+    );
   }
   // Nobody orders for a price that isn't known.
   if (typeof data.orderTotal !== "number") return button(I18n.t("retry"), () => cart.loadData(true));
@@ -168,7 +181,9 @@ function PlaceOrderButton({ navigator, cart, order, choosePayment, settleTip }: 
       />
     );
   }
-  const brand = cards.find(({ id }) => id === paymentToken)?.ccType;
+  // Of a card that isn't on any list only the length of its code tells.
+  const brand =
+    cards.find(({ id }) => id === paymentToken)?.ccType ?? (cvv.length === 4 ? "AMEX" : undefined);
   const isCodeMissing =
     paymentMethodCode === PaymentMethods.CC && Validation.getCVVErrorFromType(cvv, brand) !== undefined;
   return button(I18n.t("instant_place_order", { price: getFormattedPrice(due, currency) }), () => {

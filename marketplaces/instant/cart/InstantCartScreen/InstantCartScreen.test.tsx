@@ -147,6 +147,61 @@ test("whom the server has forgotten can sign in there, too, when the cart comes 
   expect(screen.getByRole("button", { name: "Sign in" })).toBeTruthy();
 });
 
+test("whoever signs in there sees no cart go that has come already", async () => {
+  const guests = { count: 0, items: [] };
+  const { server, store, navigator } = await open({}, guests);
+  await act(async () => void store.dispatch(CustomerActions.signOutSuccess()));
+  await settle(50);
+  await press("Sign in");
+  const [{ passProps }] = navigator.showModal.mock.lastCall as never as [
+    { passProps: { onSuccess(): void } },
+  ];
+  await act(async () => void store.dispatch(CustomerActions.signInSuccess({ id: "C1" })));
+  await act(async () => void store.dispatch(InstantCartActions.getCartDataSuccess(cart)));
+  server.replies["session/get"] = later().reply;
+  await act(async () => passProps.onSuccess());
+  expect(screen.getByText("In your cart (2)")).toBeDefined();
+});
+
+test("whom no code reaches may order all the same", async () => {
+  const { navigator, store, tracked } = await open();
+  const address = { id: 1, defaultShipping: true, requiresPhoneVerification: true };
+  await act(async () => void store.dispatch(AddressActions.getAddressesSuccess([address])));
+  await press("Continue");
+  await settle(1000);
+  const [{ passProps }] = navigator.showModal.mock.lastCall as never as [{ passProps: { onSkip(): void } }];
+  await act(async () => passProps.onSkip());
+  await settle(50);
+  await order();
+  await settle(2000);
+  expect(tracked()).toMatchObject([tracking]);
+});
+
+test("where nothing is known of the customer's cards, they are asked for again, and any code may be theirs", async () => {
+  const config = new Refused("Down", 500);
+  const { bodies, navigator } = await open({ "mp-payment-public/config": config }, card);
+  await press("Change");
+  const [sheet] = navigator.showOverlay.mock.lastCall as never as [{ passProps: object }];
+  expect(sheet.passProps).toMatchObject({ paymentCards: undefined });
+  fireEvent.change(screen.getByLabelText("Security code"), { target: { value: "1234" } });
+  await order();
+  await settle(100);
+  expect(bodies("order/place")).toHaveLength(1);
+});
+
+test("amounts that are written as texts pay for an order", async () => {
+  const config = { zarn_credits_balance: "1,250.50" };
+  const { bodies } = await open({ "mp-payment-public/config": config }, {
+    orderTotal: "20.00",
+    walletAmount: "0.00",
+  } as object);
+  await press(/credits/i, "switch");
+  expect(bodies("payment/set-method")).toEqual([{ paymentMethodCode: "nopayment", walletAmount: 1250.5 }]);
+  await settle(100);
+  await order();
+  expect(bodies("order/place")).toEqual([{ total: 20 }]);
+});
+
 test("what was ordered can't be ordered again while its tracking opens", async () => {
   const { bodies, navigator } = await open();
   const opening = later();
@@ -345,6 +400,7 @@ test.each([
 
 test.each([
   [{ success: false, error_modal: { message: "No riders", closeText: "OK" } }, undefined],
+  [{ success: false, error_modal: {} }, "Something went wrong. Please try again."],
   [new Refused("Nothing there", 409), "Nothing there"],
 ])("the shop says why it takes no order: %o", async (reply, text) => {
   const { navigator, bodies } = await open({ "order/place": reply });

@@ -70,7 +70,8 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
         paymentMethodDetails,
         paymentMethodCode,
         paymentToken,
-        paymentCards: cards,
+        // Nobody knows a customer's cards where loading them has failed: then the sheet asks.
+        paymentCards: cart.config || isGuest ? cards : undefined,
         paymentOutageMessage: data?.modalPaymentOutageMessage,
         codFeeText,
         onSelectedMethod: (code, card) =>
@@ -118,7 +119,7 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
   const isCramped = useIsCramped();
 
   const goHome = () => navigator.switchToTab(TabBarItemIndex.HOME);
-  const signIn = () => customerStatusHandler(navigator, signIn, () => loadData(false));
+  const signIn = () => customerStatusHandler(navigator, signIn, () => loadData());
   if (order.stage === "lost") {
     return <LostOrder onGoToCart={goHome} buttonText={I18n.t("CONTINUE_SHOPPING")} />;
   }

@@ -85,6 +85,19 @@ test("a fixed tip takes the place of an own one, and is taken back by another pr
   ]);
 });
 
+test("a tip that was taken back is nobody's mistake", async () => {
+  await open({ driverTipDetails: { type: "custom", amount: 0 } });
+  expect(screen.queryByText(/Please choose between/)).toBeNull();
+});
+
+test.each([
+  [{}, 0],
+  [{ title: "All of it goes to them" }, 1],
+])("what is told of tips is %j: there is a way to it", async (tipModal, ways) => {
+  await open({ driverTipDetails: { ...fixed, showModalIcon: "https://cdn.example/i.png", tipModal } });
+  expect(screen.queryAllByRole("button", { name: /How it works/ })).toHaveLength(ways);
+});
+
 test("who pays at the door can't tip here", async () => {
   const sent = await open({ paymentMethodCode: "cod" });
   await press("AED 5", "radio");

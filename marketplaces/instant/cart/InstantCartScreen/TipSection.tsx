@@ -12,6 +12,7 @@ import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { hasMembers } from "../../../../src/utils/hasMembers";
 import { present } from "../../../../src/utils/present";
 import { Section } from "./Section";
 import { useTip } from "./useTip";
@@ -35,7 +36,7 @@ export function TipSection({ ref, navigator, loads }: Props) {
   );
   const tip = useTip(loads);
   const { details, isBlocked, isOutside, isSending } = tip;
-  const picture = details.showModalIcon;
+  const picture = hasMembers(details.tipModal) ? details.showModalIcon : undefined;
   useImperativeHandle(ref, () => ({
     settle() {
       if (tip.isOpen) void tip.submit();

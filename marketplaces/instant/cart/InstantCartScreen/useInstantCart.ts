@@ -117,7 +117,7 @@ export function useInstantCart(navigator: ScreenNavigator) {
           PaymentCardService.getPaymentCards(),
         ]);
         if (isHere()) {
-          setPaymentData({ config: { ...configAnswer.data }, cards: present(cardsAnswer.data?.data) });
+          setPaymentData({ config: configAnswer.data, cards: present(cardsAnswer.data?.data) });
         }
       } catch {
         // What was known before still holds.

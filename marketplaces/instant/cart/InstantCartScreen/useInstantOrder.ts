@@ -21,7 +21,9 @@ import { isPaymentStatus } from "../../../../src/payment/isPaymentStatus";
 import { type PaymentMethod, PaymentMethods } from "../../../../src/payment/PaymentMethods";
 import { useAppDispatch } from "../../../../src/store/AppHooks";
 import { appStore } from "../../../../src/store/appStore";
+import { hasMembers } from "../../../../src/utils/hasMembers";
 import { useIsHere } from "../../../../src/utils/useIsHere";
+import { withoutNulls } from "../../../../src/utils/withoutNulls";
 import { InstantOrderTrackingBackModes } from "../../instantConstants";
 import {
   InstantCheckoutService,
@@ -101,8 +103,8 @@ export function useInstantOrder(navigator: ScreenNavigator, { loadData, choosePa
   /** Says why there is no order, with what the customer can do about it. */
   const refuse = (error: unknown) => {
     const { data } = (error as { response?: { data?: InstantPlacedOrder } }).response ?? {};
-    const modal = data?.error_modal;
-    if (!modal) return showGenericError(getDefaultApiError(error));
+    const modal = withoutNulls(data?.error_modal);
+    if (!hasMembers(modal)) return showGenericError(getDefaultApiError(error));
     const { iconUrl, message, ctaCode, closeText } = modal;
     void navigator.showOverlay({
       screen: "zarn.InstantTooltipScreen",

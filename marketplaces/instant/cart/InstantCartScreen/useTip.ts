@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { FormUtils } from "../../../../src/kit/FormUtils";
 import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
 import { useAppDispatch, useAppSelector } from "../../../../src/store/AppHooks";
+import { toAmount } from "../../../../src/utils/toAmount";
 import { useIsHere } from "../../../../src/utils/useIsHere";
 import { InstantTipOptionTypes } from "../../instantConstants";
 import { InstantCartActions } from "../InstantCartActions";
@@ -79,7 +80,7 @@ export function useTip(loads: number) {
     driverTip,
     customPressed,
     isSending,
-    isOutside: isOutside(driverTip),
+    isOutside: customPressed && isOutside(driverTip),
     isBlocked,
     isChosen,
     /** An own amount was typed, and nothing has come of it yet. */
@@ -87,7 +88,7 @@ export function useTip(loads: number) {
     async choose(option: InstantTipOption) {
       if (option.type !== FIXED) return enter("");
       // The chosen one again takes it back.
-      const amount = isChosen(option) ? 0 : (option.amount ?? 0);
+      const amount = isChosen(option) ? 0 : (toAmount(option.amount) ?? 0);
       hold("");
       await send(amount);
     },

@@ -9,10 +9,13 @@ afterEach(() => {
   Marketplace._selectedMarketplace = "zarn";
 });
 
+const taken = { title: "AED 10 off" };
 test.each([
-  ["that is taken is celebrated", { title: "AED 10 off" }, 1, 1],
-  ["that is refused changes nothing", new Refused("Too late", 409), 0, 0],
-  ["whose answer is lost has the cart looked at", silence, 1, 0],
+  ["that is taken is celebrated", taken, 1, [taken]],
+  ["that has no time of its own, too", { ...taken, durationMs: null }, 1, [taken]],
+  ["of which nothing is said, too", {}, 1, [{ title: "Applied", subtitle: "TEN" }]],
+  ["that is refused changes nothing", new Refused("Too late", 409), 0, []],
+  ["whose answer is lost has the cart looked at", silence, 1, []],
 ])("a coupon %s", async (_, answer, loads, celebrations) => {
   const onCouponActionSuccess = vi.fn();
   const onCouponAppliedSuccess = vi.fn();
@@ -28,6 +31,6 @@ test.each([
   await press("Apply TEN");
   await settle(20);
   expect(onCouponActionSuccess).toHaveBeenCalledTimes(loads);
-  expect(onCouponAppliedSuccess).toHaveBeenCalledTimes(celebrations);
+  expect(onCouponAppliedSuccess.mock.calls).toEqual(celebrations.map((report) => [report]));
   if (answer instanceof Refused) expect(screen.getByText("Too late")).toBeDefined();
 });

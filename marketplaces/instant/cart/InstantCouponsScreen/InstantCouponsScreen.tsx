@@ -32,13 +32,13 @@ export function InstantCouponsScreen(props: InstantCouponsScreenProps) {
   const [busyCode, setBusyCode] = useState<string>();
   const coupons = present(answer?.coupons);
 
-  const change = async (code: string, send: () => Promise<{ data?: InstantCouponSuccess | null }>) => {
+  const change = async (code: string, send: () => Promise<InstantCouponSuccess | undefined>) => {
     setBusyCode(code);
     setError("");
     try {
-      const { data } = await send();
+      const report = await send();
       onCouponActionSuccess();
-      if (data?.title) onCouponAppliedSuccess(data);
+      if (report) onCouponAppliedSuccess(report);
       sheet.current?.close();
     } catch (problem) {
       // It may have been done all the same: the cart and the list say so.
@@ -50,11 +50,15 @@ export function InstantCouponsScreen(props: InstantCouponsScreenProps) {
     }
     if (isHere()) setBusyCode(undefined);
   };
-  const apply = (code: string) => void change(code, () => InstantCartService.applyCoupon(code));
+  const apply = (code: string) =>
+    void change(code, async () => {
+      const { data } = await InstantCartService.applyCoupon(code);
+      return data?.title ? data : { title: I18n.t("coupon_applied"), subtitle: code };
+    });
   const remove = (code: string) =>
     void change(code, async () => {
       await InstantCartService.removeCoupon();
-      return {};
+      return undefined;
     });
   return (
     <Overlay

@@ -6,6 +6,7 @@ import { getPaymentMethodData } from "../../../../src/payment/getPaymentMethodDa
 import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { toNumber } from "../../../../src/utils/toNumber";
 import { OrderFact } from "../OrderFact";
 
 interface Props {
@@ -22,7 +23,7 @@ interface Props {
 /** How an order was paid. */
 export function InstantPaymentMethodPreview(props: Props) {
   const { paymentMethodCode, cardType, cardMask, orderWalletCaptured = 0, orderPaymentAmount = 0 } = props;
-  const isSplit = orderWalletCaptured < 0 && orderPaymentAmount > 0;
+  const isSplit = toNumber(orderWalletCaptured) < 0 && toNumber(orderPaymentAmount) > 0;
   const method = cardType || paymentMethodCode;
   const { orderDetailPayment, instantPaymentMethodSeparator } = ThemeManager.icons;
   return (
