@@ -45,6 +45,7 @@ export interface InstantReturnRequest {
   statusColor?: string;
   /** What else there is to know, such as the reason. */
   details?: readonly { title?: string; text?: string }[];
+  /** Where nothing is said, the customer may ask for it. */
   hasCreditNote?: boolean;
 }
 

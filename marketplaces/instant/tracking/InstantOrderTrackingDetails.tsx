@@ -21,7 +21,7 @@ interface Props {
 export function InstantOrderTrackingDetails({ data, navigator, orderNr }: Props) {
   const { itemCountDesc, itemSections = [], orderSummary, status, canceledItems = [] } = data;
   if (!itemCountDesc || itemSections.length === 0) return null;
-  const words = itemCountDesc.split(" ");
+  const words = String(itemCountDesc).split(" ");
   // Arabic has the number last.
   const [number, word = ""] = I18n.isRTL() && words.length > 1 ? words.toReversed() : words;
   const news =

@@ -2,11 +2,13 @@ import { act, screen } from "@testing-library/react";
 import { Alert } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { bringToForeground, sendToBackground } from "../../../../shell/react-native/AppState";
+import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
 import { Refused, type Reply } from "../../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../../shell/testing/showScreen";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
 import { Marketplace } from "../../../../src/marketplace/Marketplace";
 import type { InstantOrderDetailsData } from "../InstantOrderDetailsData";
+import { InstantReturnItemDetailsScreen } from "../InstantReturnItemDetailsScreen/InstantReturnItemDetailsScreen";
 import { InstantOrderDetailsScreen } from "./InstantOrderDetailsScreen";
 
 const track = vi.spyOn(AnalyticsZAT, "track").mockImplementation(() => undefined);
@@ -83,6 +85,13 @@ test("a return that the order doesn't know is told, and the order stays", async 
 test.each<[string, InstantOrderDetailsData | null | "", string, boolean]>([
   ["nothing", null, "Order", true],
   ["no date", { orderTotal: 5 }, "202", false],
+  ["a total in a text", { orderTotal: "1,250.50" as never }, "1,250.50", true],
+  [
+    "amounts in texts",
+    { orderWalletCaptured: "-5.00" as never, orderPaymentAmount: "1,250.50" as never },
+    "Credits",
+    true,
+  ],
   ["an invoice and no products", { isInvoiceReady: true }, "See the invoice", true],
   ["no invoice", {}, "See the invoice", false],
   ["no returns", { returnRequests: [] }, "Returns", false],
@@ -111,6 +120,16 @@ test("a return has a button of its own beside its product's press", async () => 
   expect(navigator.showOverlay).toHaveBeenLastCalledWith(
     expect.objectContaining({ screen: "zarn.InstantProductDetailsScreen" }),
   );
+});
+
+test("a return leads to its credit note, also where nothing is said of one", async () => {
+  const navigator = fakeNavigator();
+  const item = { returnNr: "R1", sku: "t", title: "Tea" };
+  const props = { orderNr: "Q1", item, parentNavigator: navigator };
+  await showScreen(InstantReturnItemDetailsScreen, props, { marketplace: "zarninstant" });
+  await press("Credit note");
+  await settle(1000);
+  expect(navigator.push).toHaveBeenCalledWith(expect.objectContaining({ screen: "zarn.PDFViewerScreen" }));
 });
 
 test("the sheet of what is missing says why, and tells each choice", async () => {

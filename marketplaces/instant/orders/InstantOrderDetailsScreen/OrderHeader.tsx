@@ -7,6 +7,7 @@ import { Touchable } from "../../../../src/kit/Touchable";
 import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { isAmount } from "../../../../src/utils/isAmount";
 import { leftToRight } from "../../../../src/utils/leftToRight";
 import { InstantOrderRating, isRatingShown } from "../../rating/InstantOrderRating";
 import { rateOrder } from "../../rating/rateOrder";
@@ -47,7 +48,7 @@ export function OrderHeader({ order, orderNr, navigator, onChange }: Props) {
       </View>
       <View style={styles.line}>
         <Text style={styles.date}>{date.join(" • ")}</Text>
-        {typeof orderTotal === "number" ? (
+        {isAmount(orderTotal) ? (
           <Touchable accessibilityLabel={undefined} onPress={showSummary}>
             <Price allowFontScaling price={orderTotal} style={styles.total} />
           </Touchable>

@@ -34,6 +34,7 @@ const page = () => document.body.textContent ?? "";
 
 test.each<[string, Partial<InstantListedOrder>, RegExp]>([
   ["nothing to do", { items: [] }, /^#Q1Delivered0 products\D*20\.00$/],
+  ["a total in a text", { orderTotal: "1,250.50" as never }, /1,250\.50$/],
   ["five products", { items: products(5) }, /5 products/],
   ["six products", { items: products(6) }, /6 products/],
   ["a way to follow it", { isTrackable: true, estimatedDeliveryText: "<b>Soon</b>" }, /SoonTrack$/],

@@ -10,6 +10,7 @@ import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { isAmount } from "../../../../src/utils/isAmount";
 import { present } from "../../../../src/utils/present";
 import { InstantOrderRating, isRatingShown } from "../../rating/InstantOrderRating";
 import { rateOrder } from "../../rating/rateOrder";
@@ -60,7 +61,7 @@ export function InstantOrderItem({ order, navigator, onOrderItemUpdate, style }:
       <ProductStrip items={items} navigator={navigator} />
       <View style={styles.summary}>
         <Text style={styles.text}>{I18n.t("instant_order_list_item_count", { count: items.length })}</Text>
-        {typeof orderTotal === "number" ? (
+        {isAmount(orderTotal) ? (
           <>
             <View style={styles.divider} />
             <Price price={orderTotal} style={styles.total} />

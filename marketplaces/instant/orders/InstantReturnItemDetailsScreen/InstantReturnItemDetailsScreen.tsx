@@ -57,7 +57,7 @@ export function InstantReturnItemDetailsScreen(props: InstantReturnItemDetailsSc
               </View>
             ))}
           </ScrollView>
-          {hasCreditNote ? (
+          {hasCreditNote === false ? null : (
             <Button
               title={I18n.t("instant_credit_note")}
               onPress={() => leaveFor(showCreditNote)}
@@ -65,7 +65,7 @@ export function InstantReturnItemDetailsScreen(props: InstantReturnItemDetailsSc
               style={styles.note}
               textStyle={styles.noteText}
             />
-          ) : null}
+          )}
         </>
       )}
     </Overlay>

@@ -128,6 +128,30 @@ test("another amount than the one that is shown is never confirmed", async () =>
   expect(server.bodies).toContainEqual({ orderNr: "Q1", tipAmount: 50 });
 });
 
+test("an amount on offer can be given also where customers couldn't type it, and is counted also as a text", async () => {
+  const tip = { ...card, minTip: 6 };
+  const { count } = await open({ "set-payment": orderWith({ ...tip, tipAmount: "5.00" as never }) }, tip);
+  expect(screen.queryByText(/Please choose between/)).toBeNull();
+  await press(/^Tip/);
+  expect(count("confirm-tip")).toBe(1);
+});
+
+test("where the order doesn't say how its tip can be paid, the customer's cards are offered", async () => {
+  const { navigator } = await open();
+  await press("Change");
+  const options = [{ code: "cc_zarnpay", isActive: true }, { code: "apple_pay" }];
+  expect(navigator.showOverlay.mock.lastCall).toMatchObject([
+    {
+      passProps: {
+        paymentMethodDetails: {
+          paymentMethodConfigs: [{ paymentOptions: options }],
+          activePaymentMethodCodes: ["cc_zarnpay", "apple_pay"],
+        },
+      },
+    },
+  ]);
+});
+
 test("a choice whose answers are lost is sent again before anything is paid", async () => {
   const { count, server } = await open({ "set-payment": silence });
   expect(screen.queryByRole("button", { name: /^Tip/ })).toBeNull();

@@ -12,6 +12,7 @@ import { PaymentCardService } from "../../../../src/payment/PaymentCardService";
 import { useCardCode } from "../../../../src/payment/useCardCode";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { present } from "../../../../src/utils/present";
+import { toAmount } from "../../../../src/utils/toAmount";
 import { useIsHere } from "../../../../src/utils/useIsHere";
 import type { InstantPaymentMethodDetails } from "../../cart/InstantCartData";
 import { InstantCartService } from "../../cart/InstantCartService";
@@ -43,7 +44,7 @@ async function loadPaymentData(): Promise<{ data: TipPaymentData }> {
     InstantCartService.getPaymentConfig(),
     PaymentCardService.getPaymentCards(),
   ]);
-  return { data: { config: { ...config.data }, cards: present(cards.data?.data) } };
+  return { data: { config: config.data, cards: present(cards.data?.data) } };
 }
 
 /** Thanks the rider of an order that is placed. */
@@ -58,7 +59,7 @@ export function InstantPostOrderTipScreen(props: InstantPostOrderTipScreenProps)
       orderNr,
       isTracking,
       tip: props.postOrderTipDetails,
-      amount: props.selectedDriverTipOption.amount ?? 0,
+      amount: toAmount(props.selectedDriverTipOption.amount) ?? 0,
       onUpdate,
     },
     data ?? undefined,

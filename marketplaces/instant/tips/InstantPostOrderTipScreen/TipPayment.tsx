@@ -14,7 +14,7 @@ import { CvvHint } from "../../../../src/payment/SavedCards";
 import type { useCardCode } from "../../../../src/payment/useCardCode";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { present } from "../../../../src/utils/present";
-import type { InstantPaymentMethodDetails } from "../../cart/InstantCartData";
+import type { InstantPaymentMethodDetails, InstantPaymentOption } from "../../cart/InstantCartData";
 import { TipHint } from "./TipHint";
 import type { TipChoice, TipPaymentData } from "./useTipChoice";
 
@@ -29,6 +29,11 @@ interface Props {
   methods: InstantPaymentMethodDetails["paymentMethodConfigs"];
 }
 
+const usualOptions = (config: TipPaymentData["config"] = {}): InstantPaymentOption[] =>
+  [CC, APPLE_PAY]
+    .filter((code) => config.available_payment_methods?.includes(code) !== false)
+    .map((code) => ({ code, isActive: true, desc: getPaymentMethodData(code).text }));
+
 /** What pays the tip: one of the ways that the order offers, and credits as far as they go. */
 export function TipPayment({ navigator, choice, isLocked, code, paymentData, methods }: Props) {
   const { tip, balance, isBusy, pressCredits, chooseMethod } = choice;
@@ -38,6 +43,8 @@ export function TipPayment({ navigator, choice, isLocked, code, paymentData, met
   const hasCredits = paymentMethodCode === NO_PAYMENT || walletAmount > 0;
   const isCovered = hasCredits && balance >= tipAmount;
 
+  // Not every order says how its tip can be paid.
+  const offered = present(methods).length > 0 ? present(methods) : [{ paymentOptions: usualOptions(config) }];
   const showMethods = () =>
     void oneAtATime(navigator).showOverlay({
       screen: "zarn.InstantSelectPaymentMethodScreen",
@@ -45,8 +52,8 @@ export function TipPayment({ navigator, choice, isLocked, code, paymentData, met
         paymentMethodCode,
         paymentToken,
         paymentMethodDetails: {
-          paymentMethodConfigs: methods,
-          activePaymentMethodCodes: present(methods)
+          paymentMethodConfigs: offered,
+          activePaymentMethodCodes: offered
             .flatMap(({ paymentOptions }) => present(paymentOptions))
             .flatMap(({ code: method, isActive }) => (isActive ? [method] : [])),
         },

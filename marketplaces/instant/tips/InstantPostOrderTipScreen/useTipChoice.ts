@@ -8,6 +8,7 @@ import { FormUtils } from "../../../../src/kit/FormUtils";
 import { Validation } from "../../../../src/kit/Validation";
 import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
 import type { SavedPaymentCard } from "../../../../src/payment/SavedPaymentCard";
+import { toAmount } from "../../../../src/utils/toAmount";
 import { useNewest } from "../../../../src/utils/useNewest";
 import { creditsBeside, switchCredits } from "../../cart/credits";
 import type { InstantPaymentConfig, PaymentMethodRequest } from "../../cart/InstantCartService";
@@ -35,6 +36,13 @@ export interface TipPaymentData {
 
 type Choice = PaymentMethodRequest & { tipAmount: number };
 
+/** Servers write amounts as texts, too. */
+const readTip = (tip: InstantPostOrderTip): InstantPostOrderTip => ({
+  ...tip,
+  tipAmount: toAmount(tip.tipAmount),
+  walletAmount: toAmount(tip.walletAmount),
+});
+
 const choiceIn = (tip: InstantPostOrderTip): Choice => {
   const { paymentMethodCode = "", paymentToken, creditCardMask, walletAmount, tipAmount = 0 } = tip;
   return { paymentMethodCode, paymentToken, creditCardMask, walletAmount, tipAmount };
@@ -43,16 +51,18 @@ const choiceIn = (tip: InstantPostOrderTip): Choice => {
 /** How much the rider gets, and what pays it. The order holds both: each choice goes there at once. */
 export function useTipChoice(options: Options, paymentData: TipPaymentData | undefined) {
   const { orderNr, isTracking, onUpdate } = options;
-  const [tip, setTip] = useState(options.tip);
+  const [tip, setTip] = useState(() => readTip(options.tip));
   const balance = paymentData?.config.zarn_credits_balance;
   /** On top of this comes the next choice, also while the last one is on its way. */
-  const wish = useRef<Choice>({ ...choiceIn(options.tip), tipAmount: options.amount });
+  const wish = useRef<Choice>({ ...choiceIn(tip), tipAmount: options.amount });
   const [queue] = useState(() => new RequestQueue());
   const begin = useNewest();
   const [isBusy, setBusy] = useState(true);
   /** The order may hold something else than what was chosen. */
   const [isUnsure, setUnsure] = useState(false);
   const [typed, setTyped] = useState(options.amount ? String(options.amount) : "");
+  /** What the shop offers itself may lie outside the bounds of what customers type. */
+  const [isOwn, setOwn] = useState(false);
 
   const send = async () => {
     const isNewest = begin();
@@ -64,9 +74,10 @@ export function useTipChoice(options: Options, paymentData: TipPaymentData | und
       const order = readTippedOrder(
         await untilAnswered(() => InstantPostOrderTipService.setPaymentMethod(request, queue.next())),
       );
-      const next = order?.rider?.postOrderTipDetails;
-      if (!next) throw new Error("The answer holds no tip");
+      const details = order?.rider?.postOrderTipDetails;
+      if (!details) throw new Error("The answer holds no tip");
       if (!isNewest()) return;
+      const next = readTip(details);
       onUpdate?.(order);
       setTip(next);
       setUnsure(false);
@@ -116,6 +127,7 @@ export function useTipChoice(options: Options, paymentData: TipPaymentData | und
   const onTipAmountUpdated = (text: string) => {
     const amount = FormUtils.toLatinDigits(text).replaceAll(",", ".");
     setTyped(amount);
+    setOwn(true);
     clearTimeout(timer.current);
     const isSent = amount === "" || !isOutside(amount);
     setWaiting(isSent);
@@ -131,7 +143,7 @@ export function useTipChoice(options: Options, paymentData: TipPaymentData | und
     tip,
     balance: balance ?? 0,
     typed,
-    isInvalid: typed === "" || isOutside(typed),
+    isInvalid: isOwn && (typed === "" || isOutside(typed)),
     onTipAmountUpdated,
     isBusy,
     /** Nothing is paid before the order holds just what is shown. */

@@ -102,6 +102,34 @@ test("an order that has come can be rated from here, or never asked about again"
   expect(asked()).toHaveLength(3);
 });
 
+test("an order that has come can be rated once, also where the server doesn't speak of it here", async () => {
+  const { navigator } = await open({ status: "delivered", title: "Here" });
+  await press("Rate your order");
+  const [{ passProps }] = navigator.showModal.mock.calls[0] as never as [
+    { passProps: { onRatingSubmitSuccess(thanks: object): void } },
+  ];
+  await act(async () => passProps.onRatingSubmitSuccess({}));
+  expect(screen.getByText("Here")).toBeDefined();
+  expect(screen.queryByRole("button", { name: "Rate your order" })).toBeNull();
+});
+
+test.each([{}, { lat: 0, lng: 0 }])("a door at %j is on no map: there is a picture", async (location) => {
+  const customerAddress = { area: "Marina", location };
+  const { container } = await open({
+    ...coming,
+    status: "picked_up",
+    statusImageUrl: "https://cdn.example/a.png",
+    customerAddress,
+  });
+  expect(container.innerHTML).toContain("cdn.example/a.png");
+});
+
+test("products that are counted without a word are counted all the same", async () => {
+  const itemSections = [{ items: [{ sku: "t" }] }];
+  await open({ ...coming, itemCountDesc: 3, itemSections });
+  expect(screen.getByText("3")).toBeDefined();
+});
+
 test("the help leads to the order's details, on top of this page", async () => {
   const { navigator } = await open(coming);
   await press("Need help?");

@@ -1,5 +1,6 @@
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { View } from "react-native";
+import { MapUtil } from "../../../../src/address/MapUtil";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Button } from "../../../../src/kit/Button";
 import { FeedbackView } from "../../../../src/kit/FeedbackView";
@@ -39,7 +40,7 @@ export interface InstantOrderTrackingScreenProps extends ScreenProps {
   reloadCart?: boolean;
 }
 
-const { FAILED, CANCELLED, UNDELIVERED, PICKED_UP, ARRIVED_AT_DELIVERY } = InstantPlaceOrderStatus;
+const { FAILED, CANCELLED, DELIVERED, UNDELIVERED, PICKED_UP, ARRIVED_AT_DELIVERY } = InstantPlaceOrderStatus;
 const lost: readonly string[] = [FAILED, CANCELLED, UNDELIVERED];
 const onBike: readonly string[] = [PICKED_UP, ARRIVED_AT_DELIVERY];
 
@@ -50,6 +51,7 @@ export const InstantOrderTrackingScreen: ScreenComponent = (props: InstantOrderT
   const { navigator, orderNr, backMode, reloadCart } = props;
   const dispatch = useAppDispatch();
   const { data, address, screenState, getTracking, showTracking } = useTracking(navigator, orderNr);
+  const [isRated, setRated] = useState(false);
 
   const leaveTo = async (link: string) => {
     await navigator.pop({ animations: { pop: { enabled: false } } }).catch(() => undefined);
@@ -86,12 +88,17 @@ export const InstantOrderTrackingScreen: ScreenComponent = (props: InstantOrderT
     rateOrder(navigator, {
       orderNumber: orderNr,
       location: "track_screen",
-      onRated: () => getTracking(true),
+      onRated: () => {
+        setRated(true);
+        getTracking(true);
+      },
       onModalClose: () => void InstantOrderService.hideOrderRatingCallout({ orderNr }).catch(() => undefined),
     });
   const renderWayBack = () => (
     <Button title={I18n.t("menu_back")} onPress={dismiss} style={styles.back} textStyle={styles.backText} />
   );
+  // Not every server tells here what can be rated.
+  const canBeRated = data?.orderRating ? data.orderRating.canBeRated : data?.status === DELIVERED && !isRated;
   const isLost = lost.includes(data?.status ?? "");
   const shared = { navigator, orderNr };
   return (
@@ -114,7 +121,7 @@ export const InstantOrderTrackingScreen: ScreenComponent = (props: InstantOrderT
         {() =>
           data ? (
             <TrackingPage navigator={navigator} modules={data.modules}>
-              {onBike.includes(data.status ?? "") && address?.location ? (
+              {onBike.includes(data.status ?? "") && MapUtil.formatLocation(address?.location) ? (
                 <InstantOrderTrackingMap data={data} address={address} />
               ) : (
                 <InstantOrderTrackingPicture {...data} />
@@ -137,7 +144,7 @@ export const InstantOrderTrackingScreen: ScreenComponent = (props: InstantOrderT
                   />
                 </View>
               ) : null}
-              {data.orderRating?.canBeRated ? (
+              {canBeRated ? (
                 <View style={styles.ways}>
                   <PrimaryButton
                     title={I18n.t("instant_rate_order")}

@@ -36,7 +36,7 @@ const callModal = {
 const launch = ["action_call_da", { sts: "picked_up", oid: "Q1", ac: "launch" }];
 
 test("a rider is called at once, or after a question where the server has one", async () => {
-  const { unmount } = await open({ title: "Omar", phone: "+971 50" });
+  const { unmount } = await open({ title: "Omar", phone: "+971 50", callModal: {} });
   await press("Call your rider");
   unmount();
   expect(openURL).toHaveBeenCalledWith("tel:+97150");

@@ -9,6 +9,7 @@ import { Touchable } from "../../../../src/kit/Touchable";
 import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { hasMembers } from "../../../../src/utils/hasMembers";
 import type { InstantRiderData } from "../InstantOrderTrackingData";
 import type { InstantRiderDetailsProps } from "./InstantRiderDetails";
 
@@ -23,7 +24,7 @@ export function RiderInfo({ rider, navigator, orderNr, orderStatus, padding }: P
   const opener = oneAtATime(navigator);
   const call = (riderPhone: string) => {
     AnalyticsZAT.track("action_call_da", { sts: orderStatus, oid: orderNr, ac: "launch" });
-    if (!callModal) return callPhone(riderPhone);
+    if (!hasMembers(callModal)) return callPhone(riderPhone);
     void opener.showOverlay({
       screen: "zarn.InstantCallDriverScreen",
       passProps: { riderPhone, callModal, orderNr, status: orderStatus },
@@ -44,10 +45,10 @@ export function RiderInfo({ rider, navigator, orderNr, orderStatus, padding }: P
           </Touchable>
         ) : null}
       </View>
-      {daCare && Object.keys(daCare).length > 0 ? (
+      {hasMembers(daCare) ? (
         <Touchable
           accessibilityLabel={undefined}
-          disabled={!care}
+          disabled={!hasMembers(care)}
           onPress={() =>
             void opener.showOverlay({ screen: "zarn.InstantDriverCareScreen", passProps: { modal: care } })
           }
