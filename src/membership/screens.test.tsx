@@ -258,7 +258,7 @@ test("savings keep the chosen year, and take the month that the server selects",
     filters: [2026, 2025],
     selectedYear: 2026,
     selectedMonthIndex: 0,
-    monthlyBreakdown: [month(1, 10, [{ mpCode: "food", total: 10 }]), month(2), month(3, 5)],
+    monthlyBreakdown: [month(1, 10, [{ mpCode: "food", total: "1,010.00" }]), month(2), month(3, 5)],
   };
   const page = {
     months: ["Jan", "Feb", "Mar"],
@@ -276,7 +276,7 @@ test("savings keep the chosen year, and take the month that the server selects",
     "Jan: 10",
     "Mar: 5",
   ]);
-  expect(document.body.textContent).toMatch(/Saved\s+10/);
+  expect(document.body.textContent).toMatch(/Saved\s+1,010/);
   await press(/Mar/, "radio");
   expect(track).toHaveBeenLastCalledWith("zarnone_savings_month_click", { year: 2026, month: 3 });
   server.replies.savings = {

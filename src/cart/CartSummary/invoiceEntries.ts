@@ -1,6 +1,5 @@
 import { I18n } from "../../i18n/I18n";
-import { isAmount } from "../../utils/isAmount";
-import { toNumber } from "../../utils/toNumber";
+import { toAmount } from "../../utils/toAmount";
 import type { CartData, FeeGroupDetails, ImportFeeBreakdown } from "../CartData";
 import type { CartState } from "../cart";
 
@@ -27,8 +26,6 @@ export type FeeData = Partial<
   Pick<CartState, "invoice" | "shippingFeeGroupDetails" | "dartexFeeGroupDetails" | "importFeeGroupDetails">
 >;
 
-const amountOf = (fee: unknown) => (isAmount(fee) ? toNumber(fee) : undefined);
-
 const isFilled = (value: unknown): boolean =>
   typeof value === "string" || Array.isArray(value) ? value.length > 0 : value != null;
 
@@ -47,23 +44,23 @@ export function getInvoiceEntryInfo(type: CartInvoiceEntryType, cart: FeeData): 
       return {
         title: I18n.t("shipping_fee"),
         detailsTitle: I18n.t("shipping_fee_details_header"),
-        fee: amountOf(invoice.feeShipping),
-        vipFee: amountOf(invoice.vipShipping),
+        fee: toAmount(invoice.feeShipping),
+        vipFee: toAmount(invoice.vipShipping),
         details: cart.shippingFeeGroupDetails ?? none,
       };
     case CartInvoiceEntryTypes.DATREX:
       return {
         title: I18n.t("dartex_service_fee"),
         detailsTitle: I18n.t("total_dartex_service_fee"),
-        fee: amountOf(invoice.feeDartex),
-        vipFee: amountOf(invoice.vipDartex),
+        fee: toAmount(invoice.feeDartex),
+        vipFee: toAmount(invoice.vipDartex),
         details: cart.dartexFeeGroupDetails ?? none,
       };
     case CartInvoiceEntryTypes.CUSTOMS: {
       const breakdown = cart.importFeeGroupDetails ?? {};
       return {
         title: I18n.t("import_fee"),
-        fee: amountOf(invoice.customs),
+        fee: toAmount(invoice.customs),
         details: breakdown,
         breakdown,
         totalFees: breakdown.totalFees,

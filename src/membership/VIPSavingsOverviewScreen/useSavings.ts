@@ -2,6 +2,8 @@ import { useState } from "react";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { readList } from "../../api/readList";
 import { ScreenState } from "../../store/states";
+import { present } from "../../utils/present";
+import { toAmount } from "../../utils/toAmount";
 import { useNewest } from "../../utils/useNewest";
 import { withoutNulls } from "../../utils/withoutNulls";
 import type { VIPSavingsPage } from "../TouchpointPages";
@@ -10,7 +12,11 @@ import { type VIPSavingsData, VIPService } from "../VIPService";
 
 async function loadSavings(year?: string): Promise<VIPSavingsData> {
   const { data } = await VIPService.getCustomerSavings(year);
-  const monthlyBreakdown = readList(data?.monthlyBreakdown);
+  const monthlyBreakdown = readList(data?.monthlyBreakdown).map((month) => ({
+    ...month,
+    total: toAmount(month.total),
+    mpBreakdown: present(month.mpBreakdown).map((part) => ({ ...part, total: toAmount(part.total) })),
+  }));
   return { ...withoutNulls(data), monthlyBreakdown };
 }
 

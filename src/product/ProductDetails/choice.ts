@@ -1,8 +1,7 @@
 import { Marketplace } from "../../marketplace/Marketplace";
-import { isAmount } from "../../utils/isAmount";
 import { present } from "../../utils/present";
 import { presentTexts } from "../../utils/presentTexts";
-import { toNumber } from "../../utils/toNumber";
+import { toAmount } from "../../utils/toAmount";
 import { withoutNulls } from "../../utils/withoutNulls";
 import type {
   OfferData,
@@ -24,14 +23,11 @@ export interface Choice {
   selectedAttachments: SelectedAttachments;
 }
 
-/** A server may count in texts. */
-const readCount = (count?: number) => (isAmount(count) ? toNumber(count) : undefined);
-
 /** The first groceries are sold from one piece on. */
 const readOffer = (offer: OfferData): OfferData => ({
   ...offer,
-  stock: readCount(offer.stock),
-  stock_minimum_quantity: Marketplace.isDaily() ? 1 : readCount(offer.stock_minimum_quantity),
+  stock: toAmount(offer.stock),
+  stock_minimum_quantity: Marketplace.isDaily() ? 1 : toAmount(offer.stock_minimum_quantity),
 });
 
 /** The answer's product with every list in its place, however much of it was sent. */
