@@ -295,7 +295,6 @@ test("nothing can be ordered while the server hasn't said what pays for it", asy
   const { server, asked } = await open({ "payment-method/set": change.reply });
   await press(/credits/, "switch");
   await press(/credits/, "switch");
-  expect(asked("payment-method/set")).toBe(1);
   expect(screen.getByTestId("loader")).toBeTruthy();
   // Neither the change nor the cart can be heard of.
   server.replies["cart/get"] = silence;
@@ -307,4 +306,6 @@ test("nothing can be ordered while the server hasn't said what pays for it", asy
   await settle(10);
   expect(screen.getByRole("button", { name: /Place order • .*8/ })).toBeTruthy();
   expect(screen.queryByTestId("loader")).toBeNull();
+  // The second press came while the first was on its way.
+  expect(asked("payment-method/set")).toBe(1);
 });
