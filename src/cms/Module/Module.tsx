@@ -16,7 +16,7 @@ import { Marketplace } from "../../marketplace/Marketplace";
 import { useSame } from "../../utils/useSame";
 import type { CmsModuleItem } from "../CmsPage";
 import { IsActiveScreen } from "../IsActiveScreen";
-import { ModuleWrapper } from "../ModuleWrapper";
+import { FrameOfRow, ModuleWrapper } from "../ModuleWrapper";
 import { type PageContext, useModuleRenderer } from "../moduleTable";
 import { ModuleUtil, StaticModuleTypes } from "../StaticModuleTypes";
 import { useModuleImpressions } from "./useModuleImpressions";
@@ -33,6 +33,9 @@ export interface ModuleProps extends PageContext {
 /** The row's component, which changes oftener than the frame around it. */
 const RowComponent = createContext<ReactNode>(null);
 const Content = () => useContext(RowComponent);
+
+/** A row that brings its own frame can be empty without taking away that of the row around it. */
+const withoutFrame = () => undefined;
 
 const { PRODUCT_CAROUSEL, ITEM_CAROUSEL, INSTANT_BESTSELLERS_MODULE } = StaticModuleTypes;
 const none: readonly CatalogHit[] = [];
@@ -109,7 +112,9 @@ function Row({ ref, ...own }: ModuleProps) {
         ) : (
           <>
             {isAwaited ? <ModuleWrapper {...frame} /> : null}
-            <Content />
+            <FrameOfRow value={withoutFrame}>
+              <Content />
+            </FrameOfRow>
           </>
         )}
       </View>

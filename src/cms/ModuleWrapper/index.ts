@@ -1,2 +1,2 @@
-export { EmptyRow } from "./EmptyRow";
+export { EmptyRow, FrameOfRow } from "./EmptyRow";
 export { ModuleWrapper, type ModuleWrapperProps } from "./ModuleWrapper";

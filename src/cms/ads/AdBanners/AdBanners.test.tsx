@@ -49,6 +49,14 @@ test("a row asks once for its ads, and keeps them while its list has it taken do
   expect(trackImp.mock.calls).toEqual([[[ad]]]);
 });
 
+test("an ad that is missing leaves the others of its row", async () => {
+  const ad = { slotCode: "b", titleText: "ad", impressionUrls: ["https://ads.example/b"] };
+  post.mockResolvedValue({ data: [null, ad] });
+  await show({ type: "adBannerModule", banners: [{ ...slot, imageUrl: "own" }, { slotId: "b" }] });
+  expect(["own", "ad"].map((text) => screen.queryAllByText(text).length)).toEqual([1, 1]);
+  expect(trackImp.mock.calls).toEqual([[[ad]]]);
+});
+
 test.each([
   ["no answer", () => Promise.reject(new Error("offline"))],
   ["no ads", () => Promise.resolve({ data: null })],
@@ -61,6 +69,16 @@ test.each([
   await see();
   await see();
   expect(trackGapt.mock.calls).toMatchObject([[{ type: "impression", data: [{ gapt: { name: "a" } }] }]]);
+});
+
+test("a row without ads behind a tab leaves the tabs, and what is behind the others", async () => {
+  post.mockResolvedValue({ data: [] });
+  const full = { type: "adBannerModule", tabTitle: "Today", banners: [{ titleText: "page" }] };
+  const empty = { type: "adBannerModule", tabTitle: "Sponsored", banners: [slot] };
+  await show({ type: "tabs", modules: [full, empty] } as AdRow);
+  expect(post).toHaveBeenCalledTimes(1);
+  const frames = screen.getAllByTestId("page-row").map((frame) => getComputedStyle(frame).display);
+  expect(frames).toEqual(["flex", "flex"]);
 });
 
 test.each(["contextualAdBannerModule", "contextualAdBannerSlider"])(

@@ -1,6 +1,8 @@
 import { useEffect, useReducer } from "react";
 import { AnalyticsAds } from "../../../analytics/AnalyticsAds";
 import { RequestState } from "../../../store/states";
+import { present } from "../../../utils/present";
+import { withoutNulls } from "../../../utils/withoutNulls";
 import { rowMemory, shareRowMemory } from "../../rowMemory";
 import { StaticModuleTypes } from "../../StaticModuleTypes";
 import { usePromotionImpression } from "../../usePromotionImpression";
@@ -51,7 +53,7 @@ async function load(row: AdRow, rowAds: RowAds, isContextual: boolean): Promise<
   if (!rowAds.isWaiting) return;
   try {
     const { data } = await AdsService.obtain(AdsManager.getSlotIds(row));
-    const ads = Array.isArray(data) ? data : [];
+    const ads = withoutNulls(present(data));
     rowAds.merged = merge(RequestState.SUCCESS, row, ads);
     AnalyticsAds.trackImp(ads);
   } catch {

@@ -50,6 +50,13 @@ test("shows the last answer that was worth a row, and asks again at each appeara
   expect(ask).toHaveBeenCalledTimes(4);
 });
 
+test("leaves out a product that is no longer there", async () => {
+  const others = Array.from({ length: 5 }, (_, index) => ({ sku: `${index}`, name: `Seen ${index}` }));
+  ask.mockResolvedValueOnce({ data: [null, ...others] } as never);
+  await show();
+  expect(screen.getAllByText(/^Seen \d/)).toHaveLength(5);
+});
+
 test("asks nothing where the test has it off", async () => {
   await show(false);
   expect(ask).not.toHaveBeenCalled();

@@ -4,6 +4,7 @@ import type { CatalogHit, ParentContext } from "../../../kit/ProductBox";
 import { Marketplace } from "../../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import { useAppSelector } from "../../../store/AppHooks";
+import { withoutNulls } from "../../../utils/withoutNulls";
 import type { Frame } from "../../CmsPage";
 import { ModuleHelper } from "../../ModuleHelper";
 import { ModuleWrapper } from "../../ModuleWrapper";
@@ -49,7 +50,7 @@ export function RecentlyViewedCarouselModule(props: RecentlyViewedCarouselModule
     let isMounted = true;
     const load = async () => {
       const answer = await ModuleHelper.getRecentlyViewedProducts().catch(() => undefined);
-      const viewed = Object.values(answer?.data ?? {});
+      const viewed = withoutNulls(Object.values(answer?.data ?? {}));
       if (!isMounted || viewed.length < FEWEST) return;
       memory.products = viewed;
       setProducts(viewed);
