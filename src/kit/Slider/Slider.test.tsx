@@ -69,6 +69,16 @@ test("goes on without end, slide by slide", async () => {
   expect(pages).toEqual([0, 1, 2, 0, 1]);
 });
 
+test("stands on its first slide also where it was hidden at first", async () => {
+  const scroll = vi.spyOn(Element.prototype, "scroll").mockImplementation(() => undefined);
+  const { pages, change } = await show({ infinite: true, isSlideSizeScrolling: true, isViewable: false });
+  scroll.mockRestore();
+  change({ isViewable: true });
+  expect(pages).toEqual([0]);
+  await wait(3600);
+  expect(pages).toEqual([0, 1]);
+});
+
 test("stands still off the screen and in the background, and goes on after", async () => {
   const { pages, change } = await show({ isViewable: false });
   await wait(10_000);

@@ -92,7 +92,10 @@ export class Slider extends Component<SliderProps> {
 
   override componentDidUpdate(previous: SliderProps): void {
     const before = makeLoop(previous.views.length, Boolean(previous.infinite), isSnapping(previous));
-    if (before.kind !== this.loop.kind || before.entries.length !== this.loop.entries.length) this.start();
+    const isOther = before.kind !== this.loop.kind || before.entries.length !== this.loop.entries.length;
+    // What is hidden, such as behind a closed tab, can't be scrolled to its first slide.
+    const isRevealed = this.props.isViewable && !previous.isViewable;
+    if (isOther || (isRevealed && this.currentSlide === undefined)) this.start();
     this.advanceOrStop();
   }
 

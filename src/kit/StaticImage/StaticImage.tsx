@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { PixelRatio, View } from "react-native";
+import { type ImageLoadEvent, PixelRatio, View } from "react-native";
 import { ImageUtil } from "../../device/ImageUtil";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -11,7 +11,7 @@ export interface StaticImageProps {
   /** A key of the picture service; goes before `url`. */
   path?: string;
   width?: number;
-  /** Height in per cent of the width; without it, as the picture itself has it. Other texts set no height. */
+  /** Height in per cent of the width. Without it, or where it is a text, as the picture itself has it. */
   ratio?: number | string;
   /** Rounded corners, which only the instant marketplace has. */
   isCurved?: boolean;
@@ -24,17 +24,20 @@ export function StaticImage({ url, path, width = 0, ratio: givenRatio, isCurved 
   const ratio = givenRatio ?? ownRatio;
   const height =
     typeof ratio === "number" ? PixelRatio.roundToNearestPixel((ratio / 100) * width) : undefined;
-  const size = { width, height };
-  if (path) return <ImageCDN imageKey={path} type="cms" style={size} />;
+  const size = height === undefined ? { width, aspectRatio: 100 / ownRatio } : { width, height };
+  const learnRatio = ({ nativeEvent: { source } }: ImageLoadEvent) => {
+    if (source?.width) setOwnRatio((100 * source.height) / source.width);
+  };
+  if (path) return <ImageCDN imageKey={path} type="cms" onLoad={learnRatio} style={size} />;
   const ground = { backgroundColor: ThemeManager.colors.lightGrayColor() };
   if (!url) return <View style={[size, ground]} />;
   const borderRadius = isCurved && Marketplace.isInstant() ? 6 : 0;
   return (
     <Image
       source={ImageUtil.getImageUrlWithFormatInQuery(url)}
-      onLoad={({ nativeEvent: { source } }) => {
+      onLoad={(event) => {
         setLoadedUrl(url);
-        if (source?.width) setOwnRatio((100 * source.height) / source.width);
+        learnRatio(event);
       }}
       style={[size, { borderRadius }, loadedUrl !== url && ground]}
     />
