@@ -1,3 +1,4 @@
+import { Linking } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../platform";
 import { fakeNavigator } from "../../shell/testing/fakeNavigator";
@@ -55,6 +56,14 @@ test.each([
 ])("%s goes the way of links inside the app", (link) => {
   press(link);
   expect(raised).toHaveBeenCalledWith({ link, payload: "inAppDeepLink" });
+  expect(navigator.push).not.toHaveBeenCalled();
+});
+
+test("phone numbers and mailboxes open on the phone", () => {
+  const open = vi.spyOn(Linking, "openURL").mockResolvedValue(undefined);
+  const links = ["tel:+97180012345", "mailto:care@zarn.example"];
+  for (const link of links) press(link);
+  expect(open.mock.calls.flat()).toEqual(links);
   expect(navigator.push).not.toHaveBeenCalled();
 });
 

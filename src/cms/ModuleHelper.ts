@@ -9,6 +9,7 @@ import { isSafeCatalogPath } from "../links/catalogPath";
 import { hasOwnScreen } from "../links/deepLinkHandler";
 import { EventEmitter } from "../links/EventEmitter";
 import { normalizePath } from "../links/normalizePath";
+import { isForPhone, openOutside } from "../links/openOutside";
 import { parseLink } from "../links/parseLink";
 import { Marketplace } from "../marketplace/Marketplace";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
@@ -108,6 +109,8 @@ function handlePress(press: LinkPress): void {
     EventEmitter.handleDeepLink({ link: linkUrl, payload: "inAppDeepLink" });
   } else if (/^https?:\/\//i.test(linkUrl)) {
     navigateToWebView(navigator, linkUrl);
+  } else if (isForPhone(linkUrl)) {
+    openOutside(linkUrl);
   } else if (!hasScheme(linkUrl)) {
     openPath({ ...press, linkUrl });
   }

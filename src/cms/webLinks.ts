@@ -1,6 +1,7 @@
 import { customerStatusHandler } from "../account/customerStatusHandler";
 import { isOwnAddress } from "../api/ownHosts";
 import { EventEmitter } from "../links/EventEmitter";
+import { isForPhone } from "../links/openOutside";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 
 type OpenLink = (navigator: ScreenNavigator, link: string) => void;
@@ -32,7 +33,7 @@ export const navigateToWebViewWithDeepLink: OpenLink = (navigator, link) => {
   open(navigator, {
     uri,
     onShouldStartLoadWithRequest: ({ url }: { url: string }) => {
-      if (/^(?:mailto|tel):/i.test(url)) return true;
+      if (isForPhone(url)) return true;
       const isOwn = isOwnAddress(/^https?:/i.test(url) ? url : `https://${url}`);
       if (!isOwn || url === uri) return true;
       EventEmitter.handleDeepLink({ payload: "inAppDeepLink", link: url });

@@ -1,12 +1,11 @@
-import { Linking } from "react-native";
+import { isForPhone, openOutside } from "../links/openOutside";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 
 /** Opens a text of the shop's, by its path. Its links to mailboxes and phones open there. */
 export function pushWebViewScreen(navigator: ScreenNavigator, unstructured: string): void {
   const onShouldStartLoadWithRequest = ({ url }: { url: string }) => {
-    const isForPhone = /^(?:mailto|tel):/i.test(url);
-    if (isForPhone) void Linking.openURL(url).catch(() => undefined);
-    return !isForPhone;
+    if (isForPhone(url)) openOutside(url);
+    return !isForPhone(url);
   };
   void navigator.push({
     screen: "zarn.WebViewScreen",

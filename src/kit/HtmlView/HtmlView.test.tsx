@@ -25,13 +25,22 @@ test.each([
   ).toBeNull();
 });
 
-test.each([
+test.each<[string, opens: boolean | string]>([
   ["https://shop.example/a", true],
   ["HTTP://shop.example", true],
   ["mailto:care@shop.example", true],
   ["tel:+97140000000", true],
   ["zarn://cart", true],
   ["/return-policy", true],
+  ["deals", "/deals"],
+  ["deals/today?until=10:00#top", "/deals/today?until=10:00#top"],
+  ["webview:https://shop.example/returns", true],
+  ["webviewWithSession:https://shop.example/returns", true],
+  ["webviewDeeplink:https://shop.example/returns", true],
+  ["webview:javascript:alert(1)", false],
+  ["addToCart://O1", false],
+  ["zarnpayPWA://https://shop.example/pay", false],
+  ["#terms", false],
   ["javascript:alert(1)", false],
   [" java\tscript:alert(1)", false],
   ["data:text/html,x", false],
@@ -46,7 +55,8 @@ test.each([
   render(<HtmlView value={`<a href="${address}">Terms</a>`} onLinkPress={open} />);
   fireEvent.click(screen.getByText("Terms"));
   fireEvent.keyDown(screen.getByText("Terms"), { key: "Enter" });
-  expect(open.mock.calls).toEqual(opens ? [[address], [address]] : []);
+  const opened = opens === true ? address : opens;
+  expect(open.mock.calls).toEqual(opened ? [[opened], [opened]] : []);
 });
 
 test("line feeds vanish, breaks and blocks end a line, and lists are marked", () => {

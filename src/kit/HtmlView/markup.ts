@@ -70,12 +70,16 @@ export const plainText = (markup: string): string =>
     .replace(/\s*\n\s*/g, "\n")
     .trim();
 
-/** Web pages, mail, phone numbers, and the app's own screens. */
-const link = /^(?:https?:\/\/[^\s/]|mailto:|tel:|zarn:\/\/|\/(?![/\\]))/i;
+/** Web pages, also those that the shop marks for its web view, mail, phone numbers, and the app's own screens. */
+const link =
+  /^(?:(?:webview(?:WithSession|Deeplink)?:)?https?:\/\/[^\s/]|mailto:|tel:|zarn:\/\/|\/(?![/\\]))/i;
+/** A path that only lacks its slash. */
+const barePath = /^\w[^:/\\?#]*(?:[/?#]|$)/;
 const picture = /^https?:\/\/[^\s/]/i;
 
 const addressOf = (allowed: RegExp, address = "") =>
   allowed.test(address.trim()) ? address.trim() : undefined;
 
-export const linkAddress = (address?: string) => addressOf(link, address);
+export const linkAddress = (address = "") =>
+  addressOf(link, barePath.test(address.trim()) ? `/${address.trim()}` : address);
 export const pictureAddress = (address?: string) => addressOf(picture, address);

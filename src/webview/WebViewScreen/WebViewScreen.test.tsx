@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import type { AxiosResponse } from "axios";
 import { useImperativeHandle } from "react";
+import { Linking } from "react-native";
 import { Provider } from "react-redux";
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { providePlatform, type WebViewHandle, type WebViewProps } from "../../../platform";
@@ -53,6 +54,8 @@ const post = (message: unknown, origin = "https://www.zarn.example") =>
 const go = (url: string) =>
   act(() => web?.onNavigationStateChange?.({ url, title: "", loading: false, canGoBack: false }));
 
+const lets = (loads: boolean) => ({ onShouldStartLoadWithRequest: () => loads });
+
 const answer = (data: object) => ({ data }) as AxiosResponse<never>;
 
 describe("what it shows", () => {
@@ -94,6 +97,19 @@ describe("what it shows", () => {
     await open({ unstructured: "/terms" });
     await act(async () => void fireEvent.click(screen.getByRole("button")));
     expect(web?.source).toEqual({ html: "<p>Terms" });
+  });
+});
+
+describe("a page's links to a phone number or a mailbox", () => {
+  test.each<[string, string, Partial<WebViewScreenProps>, opened: number]>([
+    ["open on the phone", "tel:+9718000", {}, 1],
+    ["open also where the opener lets them through", "mailto:care@zarn.example", lets(true), 1],
+    ["are the opener's where it opens them itself", "tel:+9718000", lets(false), 0],
+  ])("%s", async (_what, url, props, opened) => {
+    const openURL = vi.spyOn(Linking, "openURL").mockClear().mockResolvedValue(undefined);
+    await open({ html: "<p>Help", ...props });
+    expect(web?.onShouldStartLoadWithRequest?.({ url })).toBe(false);
+    expect(openURL).toHaveBeenCalledTimes(opened);
   });
 });
 

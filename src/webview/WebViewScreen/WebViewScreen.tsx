@@ -5,6 +5,7 @@ import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { Loader } from "../../kit/Loader";
 import { SnackBarAnimated } from "../../kit/SnackBarAnimated";
+import { isForPhone, openOutside } from "../../links/openOutside";
 import { NavigationEvents } from "../../navigation/NavigationEvents";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { ScreenProps } from "../../navigation/screens";
@@ -82,10 +83,11 @@ export function WebViewScreen(props: WebViewScreenProps) {
         injectedJavaScript={LisaControl.injectedJavascript({ uri })}
         allowsInlineMediaPlayback
         sharedCookiesEnabled={props.sharedCookiesEnabled}
-        onShouldStartLoadWithRequest={(request) =>
-          (props.onShouldStartLoadWithRequest?.(request) ?? true) &&
-          (isWebAddress(request.url) || request.url.startsWith("about:"))
-        }
+        onShouldStartLoadWithRequest={(request) => {
+          if (props.onShouldStartLoadWithRequest?.(request) === false) return false;
+          if (isForPhone(request.url)) openOutside(request.url);
+          return isWebAddress(request.url) || request.url.startsWith("about:");
+        }}
         onNavigationStateChange={(state) => {
           bridge.moveTo(state.url);
           props.onNavigationStateChange?.(state, navigator);

@@ -1,13 +1,12 @@
-import { Linking } from "react-native";
+import { isForPhone, openOutside } from "../../../../src/links/openOutside";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { isExternalUrl } from "../../../../src/utils/isExternalUrl";
 import type { InstantProductDetailsV2Props } from "./InstantProductDetailsV2";
 
 /** Mails and calls leave the page where it is. */
 const staysInPage = ({ url }: { url: string }): boolean => {
-  if (!/^(?:mailto|tel):/i.test(url)) return true;
-  Linking.openURL(url).catch(() => undefined);
-  return false;
+  if (isForPhone(url)) openOutside(url);
+  return !isForPhone(url);
 };
 
 /** Where a product's page leads. It closes first; a web page that is cancelled brings it back. */
