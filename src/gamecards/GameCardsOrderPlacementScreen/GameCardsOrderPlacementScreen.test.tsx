@@ -100,6 +100,32 @@ test("the code that was typed stays for another card, whose length it must have"
   expect([code().value, button().getAttribute("aria-disabled")]).toEqual(["1234", "true"]);
 });
 
+test.each([
+  ["which the shop doesn't keep", { data: cards }, "9999"],
+  ["while the list can't be loaded", silence, "9999"],
+  ["that the server describes only later", { data: [...cards, { id: "9", ccMasked: "**** 8888" }] }, "8888"],
+])("a new card %s is named, and can pay again where the bank refuses", async (_, list, digits) => {
+  const { server, navigator, count } = await open({ "paymentintent/complete": { status: "payment_failed" } });
+  await press(/1111/);
+  const sheet = () => {
+    const [request] = navigator.showOverlay.mock.lastCall ?? [];
+    return (request as unknown as { passProps: Record<string, (added?: object) => void> }).passProps;
+  };
+  act(() => sheet().addNewCard?.());
+  server.replies.paymentcards = list;
+  const card = digits === "9999" ? { id: "9", ccType: "VISA", ccMasked: "**** 9999" } : undefined;
+  await act(async () => sheet().onSubmitForNewlyAddedCard?.({ createdCardId: "9", cvv: "321", card }));
+  await settle(500);
+  expect([screen.queryByText(failure) !== null, code().value]).toEqual([true, "321"]);
+  expect(screen.getByText(new RegExp(digits))).toBeTruthy();
+  await press("PLACE ORDER");
+  await settle(500);
+  const paidWith = server.bodies.flatMap(
+    (body) => (body as { idCustomerToken?: string })?.idCustomerToken ?? [],
+  );
+  expect([paidWith, count("post /order")]).toEqual([["9", "9"], 2]);
+});
+
 test("who has no card adds one, and a list that can't be loaded can be tried again", async () => {
   const view = await showScreen(
     GameCardsOrderPlacementScreen,

@@ -7,7 +7,9 @@ import { PaymentCardForm, type PaymentCardFormProps } from "../../payment/Paymen
 import type { CardFormData } from "../../payment/SavedPaymentCard";
 import { saveCard } from "../../payment/saveCard";
 import { StyleSheet } from "../../theme/StyleSheet";
+import { present } from "../../utils/present";
 import { useIsHere } from "../../utils/useIsHere";
+import { withoutNulls } from "../../utils/withoutNulls";
 import type { NewCard } from "./useCardCheckout";
 
 interface Props extends Pick<PaymentCardFormProps, "children"> {
@@ -25,9 +27,10 @@ export function NewCardForm({ title, text, buttonTitle, onSubmit, children }: Pr
 
   const submit = async (card: CardFormData) => {
     try {
-      const { idCreated } = await saveCard(card);
+      const { idCreated, data } = await saveCard(card);
+      const saved = withoutNulls(present(data)).find(({ id }) => id === idCreated);
       // Who has closed the sheet meanwhile doesn't order with this card.
-      if (isHere()) onSubmit({ createdCardId: idCreated, cvv: card.cvv });
+      if (isHere()) onSubmit({ createdCardId: idCreated, cvv: card.cvv, card: saved });
     } catch (error) {
       if (isHere()) showGenericError(getDefaultApiError(error));
     }

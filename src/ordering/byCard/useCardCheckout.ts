@@ -13,7 +13,14 @@ import type { CardAndCode, CardOrderEnd, CheckoutVisit } from "./placeByCard";
 export interface NewCard {
   createdCardId: string;
   cvv: string;
+  /** What the server says of it. */
+  card?: SavedPaymentCard;
 }
+
+const withAdded = (cards: readonly SavedPaymentCard[], added: readonly SavedPaymentCard[]) => [
+  ...cards,
+  ...added.filter(({ id }) => !cards.some((card) => card.id === id)),
+];
 
 /** The customer's cards, the code of the chosen one, and the order, of which there is one at a time. */
 export function useCardCheckout(
@@ -29,6 +36,8 @@ export function useCardCheckout(
   const [isPlacing, setPlacing] = useState(false);
   const [hasFailed, setFailed] = useState(false);
   const isAtWork = useRef(false);
+  /** Cards that the customer doesn't keep aren't on the server's list. */
+  const added = useRef<readonly SavedPaymentCard[]>([]);
   const isHere = useIsHere();
   const begin = useNewest();
 
@@ -39,7 +48,7 @@ export function useCardCheckout(
       try {
         const { data } = await PaymentCardService.getPaymentCards();
         if (!isNewest()) return;
-        const list = withoutNulls(present(data?.data));
+        const list = withAdded(withoutNulls(present(data?.data)), added.current);
         setCards(list);
         setSelectedCard(
           (last) =>
@@ -75,7 +84,11 @@ export function useCardCheckout(
   };
 
   /** A card that was added to pay with pays at once. */
-  const onSubmitForNewlyAddedCard = async ({ cvv: code, createdCardId }: NewCard) => {
+  const onSubmitForNewlyAddedCard = async ({ cvv: code, createdCardId, card }: NewCard) => {
+    const paying = card ?? { id: createdCardId };
+    added.current = [...added.current, paying];
+    setCards((before) => withAdded(before, [paying]));
+    setSelectedCard(paying);
     setCvv(code, createdCardId);
     await fetchPaymentCards(createdCardId);
     setTimeout(() => {
