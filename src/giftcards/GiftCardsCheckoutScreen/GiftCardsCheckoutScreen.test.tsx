@@ -148,6 +148,28 @@ test("who has confirmed at the bank and cancels is told once the gift card is th
   expect(alert.mock.calls.slice(1).map(([title]) => title)).toEqual(["Your earlier order is placed"]);
 });
 
+test("who is asked about an earlier order while the bank confirms it hears that once", async () => {
+  const alert = vi.spyOn(Alert, "alert").mockReset();
+  const { server, navigator } = await open(redirect, redirect);
+  server.replies["order/G1/details"] = { data: { order_nr: "G1", order_status: "pending" } };
+  await press("PLACE ORDER");
+  await act(async () => passed(navigator.showModal).onCancel?.());
+  await settle(500);
+  await act(async () => alert.mock.lastCall?.[2]?.[0]?.onPress?.());
+  await press("PLACE ORDER");
+  await settle(500);
+  const payNow = alert.mock.lastCall?.[2]?.find(({ text }) => text === "Pay now");
+  server.replies["order/G1/details"] = { data: { order_nr: "G1", order_status: "completed" } };
+  await settle(4000);
+  await act(async () => payNow?.onPress?.());
+  await settle(4000);
+  const told = alert.mock.calls.map(([title]) => title);
+  expect([payNow !== undefined, told.filter((title) => title === "Your earlier order is placed")]).toEqual([
+    true,
+    ["Your earlier order is placed"],
+  ]);
+});
+
 test("another card wants its own code, and a refused payment frees the button", async () => {
   const { navigator, count } = await open({ status: "payment_failed" });
   await press("PLACE ORDER");

@@ -88,9 +88,10 @@ export async function placeByCard<Answer, Order>(
       return payment;
     };
 
-  const payEarlier = async (orderNumber: string) => {
+  const payEarlier = async () => {
     onBusy(true);
-    const end = await followOrder(kind, { orderNumber, isHere, pay: payBy(true) });
+    // Not by its number: where its end has been told meanwhile, there is nothing left to pay.
+    const end = await followOrder(kind, { isHere, pay: payBy(true) });
     onBusy(false);
     if (!end || isHandedOver) return;
     if (isPageClosed && end.end === "open") void tellNews(kind, end);
@@ -106,7 +107,7 @@ export async function placeByCard<Answer, Order>(
   if (result && !result.isEarlier) return "failed";
   if (result) {
     tellOrderEnd(kind, result, {
-      pay: () => "orderNumber" in result && void payEarlier(result.orderNumber ?? ""),
+      pay: () => void payEarlier(),
       giveUp: () => void forgetOrder(kind),
     });
   }
