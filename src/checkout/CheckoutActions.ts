@@ -1,5 +1,5 @@
 import type { ResolutionData } from "../cart/CartData";
-import type { BankPageEnd } from "../payment/openBankPage";
+import type { BankAnswer } from "../payment/bankSteps";
 import type { PaymentIntentRequest } from "../payment/PaymentService";
 import { names } from "../store/names";
 import type { CheckoutOrderInfo, OrderPreviewData, PlaceOrderResponse, ZarnPayWallet } from "./CheckoutData";
@@ -26,7 +26,7 @@ const types = CheckoutActionTypes;
 export type OnOrderPlaced = (order: PlaceOrderResponse) => void;
 
 /** Shows the bank's page for an order and says how it ended: after "left" the customer has given up for now. */
-export type OnThreeDSecure = (page: string, orderNumber: string) => Promise<BankPageEnd>;
+export type OnThreeDSecure = (page: string, orderNumber: string) => Promise<BankAnswer>;
 
 /** The screen that orders. */
 export interface OrderVisit {
@@ -43,7 +43,7 @@ export interface PaymentContext extends Omit<PaymentIntentRequest, "orderNumber"
   orderNumber: string;
   isTradeIn: boolean;
   /** The same for the page that a payment leads to. */
-  onRedirect?: (page: string, payment: PaymentContext) => Promise<BankPageEnd>;
+  onRedirect?: (page: string, payment: PaymentContext) => Promise<BankAnswer>;
 }
 
 /** Nobody knows what became of an order: the server is being asked, or can be asked again. */

@@ -3,12 +3,12 @@ import { expect, test } from "vitest";
 import { showScreen } from "../../shell/testing/showScreen";
 import CheckoutScreen from "./CheckoutScreen";
 
-test("the first checkout says when each product comes", async () => {
-  const items = [
-    { offerCode: "o1", title: "Kettle", estimatedDelivery: "Get it tomorrow" },
-    { kind: "bundle", bundleCode: "b1", items: [{ offerCode: "o2", estimatedDelivery: "Get it on Monday" }] },
-  ];
-  await showScreen(CheckoutScreen, {}, { answers: { "v1/preview": { items } } });
+const kettle = { offerCode: "o1", title: "Kettle", estimatedDelivery: "Get it tomorrow" };
+
+test.each<[string, object]>([
+  ["product", kettle],
+  ["bundle", { kind: "bundle", bundleCode: "b1", items: [kettle] }],
+])("the first checkout says when a %s comes", async (_, item) => {
+  await showScreen(CheckoutScreen, {}, { answers: { "v1/preview": { items: [item] } } });
   expect(await screen.findByText(/tomorrow/)).toBeTruthy();
-  expect(screen.getByText(/on Monday/)).toBeTruthy();
 });

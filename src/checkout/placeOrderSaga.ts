@@ -5,8 +5,8 @@ import { I18n } from "../i18n/I18n";
 import type { OrderEnd, Pay, Visit } from "../ordering/OrderKind";
 import { followOrder, placeOrder as orderOnce, refusalOf } from "../ordering/placeOrder";
 import { textsOf } from "../ordering/tellOrderEnd";
+import { type BankAnswer, bankSteps } from "../payment/bankSteps";
 import { followPayment } from "../payment/followPayment";
-import type { BankPageEnd } from "../payment/openBankPage";
 import { PaymentMethods } from "../payment/PaymentMethods";
 import { type PaymentIntentRequest, PaymentService } from "../payment/PaymentService";
 import { appStore } from "../store/appStore";
@@ -107,7 +107,7 @@ type Paid = Parameters<Pay>[0];
 /** Without a request the payment was sent off before. */
 const payBy =
   (
-    openPage: ((page: string, paid: Paid) => Promise<BankPageEnd>) | undefined,
+    openPage: ((page: string, paid: Paid) => Promise<BankAnswer>) | undefined,
     request?: Omit<PaymentIntentRequest, "clientSecret">,
   ): Pay =>
   (paid) => {
@@ -115,9 +115,7 @@ const payBy =
     return followPayment({
       complete: request && (() => PaymentService.completePaymentIntent({ clientSecret, ...request })),
       getStatus: () => PaymentService.getStatus(clientSecret),
-      openPage: async (page) => (await openPage?.(page, paid)) ?? "left",
-      // Whoever showed the page has asked the customer already.
-      onPageClosed: (leave) => leave(),
+      ...bankSteps(openPage && ((page) => openPage(page, paid))),
     });
   };
 

@@ -1,5 +1,5 @@
+import type { BankAnswer } from "../payment/bankSteps";
 import type { PaymentEnd } from "../payment/followPayment";
-import type { BankPageEnd } from "../payment/openBankPage";
 import type { UnsettledOrder } from "./unsettledOrders";
 
 /** An order that comes to nothing, whether it was placed before or not. */
@@ -89,7 +89,7 @@ export interface Visit {
   onLost?: () => void;
   pay?: Pay;
   /** Shows a page that the bank asks for outside of a payment. */
-  openPage?: (page: string, orderNumber: string) => Promise<BankPageEnd>;
+  openPage?: (page: string, orderNumber: string) => Promise<BankAnswer>;
 }
 
 /**

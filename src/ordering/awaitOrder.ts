@@ -174,8 +174,9 @@ export async function awaitOrder<Order>(
       "page" in standing &&
       !(hasAnsweredBank && waited < NEWS_TIME)
     ) {
-      hasAnsweredBank = (await openPage?.(standing.page, orderNumber)) === "returned";
-      waited = hasAnsweredBank ? 0 : patience;
+      const answer = (await openPage?.(standing.page, orderNumber)) ?? "left";
+      hasAnsweredBank = answer === "returned";
+      waited = answer === "left" ? patience : 0;
     } else if (!order || standing !== "begun") {
       await pause(pace);
       waited += pace;

@@ -4,6 +4,7 @@ import type { OrderKind } from "./OrderKind";
 import { followOrder } from "./placeOrder";
 import { tellElsewhere } from "./tellOrderEnd";
 import { type UnsettledOrder, unsettledOrders } from "./unsettledOrders";
+import { showsOpenOrders } from "./useShowsOpenOrders";
 
 /** The bank's word may take its time to reach the server. Milliseconds before each question. */
 const PAUSES = [4000, 8000, 16_000];
@@ -22,7 +23,9 @@ export async function tellNews<Order>(
     const left = await unsettledOrders.read(unsettledOrders.owner(), { kind: kind.name, basket });
     if (!left || left.orderNumber !== orderNumber) return;
     const end = await followOrder(kind, { basket, isHere: () => true, isAskedOnce: true });
-    if (end?.end === "placed") tellElsewhere(kind, end);
-    if (end?.end !== "open") return;
+    if (end?.end === "open") continue;
+    // Who has closed the bank's page expects no order, unless a checkout says that it is still open.
+    if (end && (end.end === "placed" || showsOpenOrders(kind.name))) tellElsewhere(kind, end);
+    return;
   }
 }

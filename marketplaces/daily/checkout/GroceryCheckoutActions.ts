@@ -1,6 +1,6 @@
+import type { BankAnswer } from "../../../src/payment/bankSteps";
 import { names } from "../../../src/store/names";
 import type { GroceryCartData } from "../GroceryCartData";
-import type { BankAnswer } from "./confirmWithBank";
 import type { GroceryPaymentMethodRequest, GroceryPaymentSubscriptionRequest } from "./GroceryCheckoutData";
 
 export const GroceryCheckoutActionTypes = names(

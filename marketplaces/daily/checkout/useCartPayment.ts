@@ -2,11 +2,11 @@ import { useState } from "react";
 import { showGenericError } from "../../../src/api/showGenericError";
 import { I18n } from "../../../src/i18n/I18n";
 import { closeModals } from "../../../src/navigation/closeModals";
+import type { BankAnswer } from "../../../src/payment/bankSteps";
 import { type PaymentMethod, PaymentMethods } from "../../../src/payment/PaymentMethods";
 import { useAppDispatch } from "../../../src/store/AppHooks";
 import { appStore } from "../../../src/store/appStore";
 import { useIsHere } from "../../../src/utils/useIsHere";
-import type { BankAnswer } from "./confirmWithBank";
 import { GroceryCheckoutActions } from "./GroceryCheckoutActions";
 import type { GroceryPaymentSubscriptionRequest } from "./GroceryCheckoutData";
 

@@ -24,6 +24,7 @@ import {
   placeOrder,
 } from "../../../src/ordering/placeOrder";
 import { unsettledOrders } from "../../../src/ordering/unsettledOrders";
+import { type BankAnswer, bankSteps } from "../../../src/payment/bankSteps";
 import { followPayment } from "../../../src/payment/followPayment";
 import { PaymentService } from "../../../src/payment/PaymentService";
 import { appStore } from "../../../src/store/appStore";
@@ -241,16 +242,24 @@ export async function live(name: string, seed: number): Promise<{ faults: Fault[
     if (/three_d_secure|payment_unconfirmed/.test(title)) setTimeout(() => buttons[0]?.onPress?.(), second);
   });
 
-  const atBank = async (secret: string): Promise<"returned" | "left"> => {
+  const atBank = async (secret: string): Promise<BankAnswer> => {
     await pause(5 * second);
     const order = shop.orders.find((one) => one.secret === secret);
     const does = isCalm
       ? "confirms"
-      : pick("confirms", "refuses", "closes", "confirms and closes", "closes, and confirms later");
+      : pick(
+          "confirms",
+          "refuses",
+          "closes",
+          "confirms and closes",
+          "closes, and confirms later",
+          "closes, and opens it again",
+        );
     note(`   at the bank the customer ${does}`);
     if (order && does.startsWith("confirms")) shop.end(order, "paid");
     if (order && does === "refuses") shop.end(order, "refused");
     if (order && does.endsWith("later")) setTimeout(() => shop.end(order, "paid"), pick(3, 40, 300) * second);
+    if (does.endsWith("again")) return "again";
     return does.includes("closes") ? "left" : "returned";
   };
   const payBy =
@@ -261,8 +270,7 @@ export async function live(name: string, seed: number): Promise<{ faults: Fault[
           ? undefined
           : () => PaymentService.completePaymentIntent({ clientSecret, paymentMethodCode: "cc", cvv: "" }),
         getStatus: () => PaymentService.getStatus(clientSecret),
-        openPage: atBank,
-        onPageClosed: (leave) => leave(),
+        ...bankSteps(atBank),
         isAskedAgain: async () => false,
       });
 
@@ -271,7 +279,7 @@ export async function live(name: string, seed: number): Promise<{ faults: Fault[
     showModal: async (request: unknown) => {
       const { uri, onMessage, onClosed } = (request as { passProps: WebViewScreenProps }).passProps;
       const way = await atBank(uri ?? "");
-      if (way === "left") onClosed?.();
+      if (way !== "returned") onClosed?.();
       else onMessage?.({ nativeEvent: { data: closeMessage, url: "" } }, navigator);
     },
   };

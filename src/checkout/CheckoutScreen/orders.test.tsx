@@ -217,7 +217,10 @@ test.each(["pay", "askAgain", "giveUp"] as const)(
   },
 );
 
-test("who has confirmed at the bank and cancels is told of the order, and its open checkout goes on", async () => {
+test.each([
+  ["has confirmed", "confirmed", "earlier_order_placed_title"],
+  ["was refused", "payment_failed", "earlier_order_failed_title"],
+])("who %s at the bank and cancels is told, and the open checkout goes on", async (_, status, title) => {
   const alert = vi.mocked(Alert.alert);
   server.replies["v1/checkout"] = { orderNr: "N2", clientSecret: "S" };
   server.replies["checkout/N2"] = { orderNr: "N2", status: "payment_pending", clientSecret: "S" };
@@ -231,11 +234,30 @@ test("who has confirmed at the bank and cancels is told of the order, and its op
   left.unmount();
   await openCheckout();
   expect(store.getState().checkout.unpaidOrder).toBe("N2");
-  server.replies["checkout/N2"] = { orderNr: "N2", status: "confirmed" };
+  server.replies["checkout/N2"] = { orderNr: "N2", status };
   await wait(5);
-  expect(alert.mock.lastCall?.[0]).toBe("earlier_order_placed_title");
+  expect(alert.mock.lastCall?.[0]).toBe(title);
   await wait(1);
   expect(store.getState().checkout.screenState).toBe("SUCCESS");
+});
+
+test.each([
+  ["a payment", { status: "payment_pending", clientSecret: "S" }, "paymentintent/status"],
+  ["an order", { status: "auth_required", redirect: "bank" }, "checkout/N2"],
+])("who closes the bank's page for %s and tries again sees it at once", async (_, answer, question) => {
+  const order = { orderNr: "N2", ...answer };
+  const atBank = { status: "payment_ready_to_redirect", redirect_url: "bank" };
+  Object.assign(server.replies, { "paymentintent/complete": atBank, "paymentintent/status": atBank });
+  Object.assign(server.replies, { "v1/checkout": order, "checkout/N2": order });
+  const view = await openCheckout();
+  await act(async () => view.result.current.placeOrder());
+  await wait(0.1);
+  const before = timesAsked(question);
+  bankPage().onCancel();
+  await wait(0.1);
+  await act(async () => vi.mocked(Alert.alert).mock.lastCall?.[2]?.[1]?.onPress?.());
+  await wait(0.1);
+  expect([navigator.showModal.mock.calls.length, timesAsked(question) - before]).toEqual([2, 1]);
 });
 
 test("an order that was cancelled while it was left open is called so", async () => {

@@ -4,7 +4,8 @@ import { Recommendation } from "../../analytics/Recommendation";
 import { CartActions } from "../../cart/CartActions";
 import { closeModals } from "../../navigation/closeModals";
 import { tellNews } from "../../ordering/tellNews";
-import { type BankPageEnd, openBankPage } from "../../payment/openBankPage";
+import type { BankAnswer } from "../../payment/bankSteps";
+import { openBankPage } from "../../payment/openBankPage";
 import { PaymentCardActions } from "../../payment/PaymentCardActions";
 import { PaymentMethods } from "../../payment/PaymentMethods";
 import { ThreeDSecure } from "../../payment/ThreeDSecure";
@@ -66,7 +67,7 @@ export function usePlaceOrder(props: CheckoutScreenProps, preview: OrderPreview,
     });
   };
 
-  const showBankPage = async (uri: string, orderNumber: string, isTabby = false): Promise<BankPageEnd> => {
+  const showBankPage = async (uri: string, orderNumber: string, isTabby = false): Promise<BankAnswer> => {
     if ((await openBankPage({ navigator, uri, orderNumber, isTabby })) === "returned") return "returned";
     return new Promise((resolve) => {
       // By then the checkout is gone: an alert tells what came of the order after all.
@@ -74,7 +75,7 @@ export function usePlaceOrder(props: CheckoutScreenProps, preview: OrderPreview,
         void goToCart().finally(() => resolve("left"));
         void tellNews(isTradeIn ? tradeInOrders() : firstOrders(), { orderNumber });
       };
-      ThreeDSecure.cancellationAlert(leave, () => resolve("returned"));
+      ThreeDSecure.cancellationAlert(leave, () => resolve("again"));
     });
   };
   const handleThreeDSecure = (page: string, orderNumber: string) => showBankPage(page, orderNumber);

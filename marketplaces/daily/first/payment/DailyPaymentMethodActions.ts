@@ -1,5 +1,5 @@
+import type { BankAnswer } from "../../../../src/payment/bankSteps";
 import { names } from "../../../../src/store/names";
-import type { BankAnswer } from "../../checkout/confirmWithBank";
 import type { DailyPaymentMethodData, DailyPaymentMethodRequest } from "./DailyPaymentMethodService";
 
 export const DailyPaymentMethodActionTypes = names(
