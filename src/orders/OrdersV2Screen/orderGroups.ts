@@ -39,7 +39,7 @@ export function countsOf({ dataGroups }: OrderListData) {
     present(open?.data)
       .filter(({ status }) => status?.highStatusCode === code)
       .flatMap(({ items }) => present(items))
-      .reduce((sum, { quantity = 0 }) => sum + quantity, 0);
+      .reduce((sum, { quantity = 0 }) => sum + Number(quantity), 0);
   return {
     ac: count("pending_pick_up"),
     cc: count("confirmed"),

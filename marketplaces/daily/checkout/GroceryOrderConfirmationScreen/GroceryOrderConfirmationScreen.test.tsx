@@ -23,7 +23,10 @@ afterEach(() => {
 const order = (statusCodePayment: GroceryPaymentCode, statusPayment = "Waiting"): GroceryOrderData => ({
   orderNr: "D1",
   paymentDetails: { statusCodePayment, statusPayment },
-  itemSections: [{ items: [{ pskuCode: "a", qty: 2 }] }, { items: [{ pskuCode: "b", qty: 1 }] }],
+  itemSections: [
+    { items: [{ pskuCode: "a", qty: "2" as never }] },
+    { items: [{ pskuCode: "b", qty: "1" as never }] },
+  ],
 });
 const open = async (code: GroceryPaymentCode, reply?: unknown) => {
   const shown = await showScreen(

@@ -29,5 +29,5 @@ export function OfferNotes({ offer }: { offer: Pick<OfferData, "messages" | "fla
 
 const styles = StyleSheet.create({
   stockWarning: { fontSize: 14, color: "$redColor" },
-  prepaid: { width: 96, height: 24 },
+  prepaid: { width: 24, height: 24 },
 });
