@@ -1,3 +1,4 @@
+import { forCustomers } from "../../../src/account/forCustomers";
 import { HeaderTypes } from "../../../src/navigation/HeaderTypes";
 import type { ParamsOf } from "../../../src/navigation/ScreenParams";
 import type { Screens } from "../../../src/navigation/screens";
@@ -10,5 +11,9 @@ declare module "../../../src/navigation/ScreenParams" {
 }
 
 export const screens: Screens = {
-  FoodOrderHelp: { load: () => import("./FoodOrderHelp"), header: HeaderTypes.BACK, marketplace: "food" },
+  FoodOrderHelp: forCustomers({
+    load: () => import("./FoodOrderHelp"),
+    header: HeaderTypes.BACK,
+    marketplace: "food",
+  }),
 };

@@ -1,3 +1,4 @@
+import { forCustomers } from "../../../src/account/forCustomers";
 import { HeaderTypes } from "../../../src/navigation/HeaderTypes";
 import type { ParamsOf } from "../../../src/navigation/ScreenParams";
 import type { Screens } from "../../../src/navigation/screens";
@@ -19,12 +20,12 @@ const orderList = {
 } as const;
 
 export const screens: Screens = {
-  FoodMyOrderDetailsScreen: {
+  FoodMyOrderDetailsScreen: forCustomers({
     load: () => import("./FoodMyOrderDetailsScreen"),
     // Beside the help, narrow phones have room for the title alone.
     header: HeaderTypes.BACK_NO_LOGO,
     marketplace: "food",
-  },
+  }),
   FoodMyOrdersScreen: orderList,
   FoodMyOrdersScreenWithBack: orderList,
 };

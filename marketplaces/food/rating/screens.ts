@@ -1,3 +1,4 @@
+import { forCustomers } from "../../../src/account/forCustomers";
 import { HeaderTypes } from "../../../src/navigation/HeaderTypes";
 import type { ParamsOf } from "../../../src/navigation/ScreenParams";
 import type { Screens } from "../../../src/navigation/screens";
@@ -17,10 +18,10 @@ declare module "../../../src/navigation/ScreenParams" {
 export const screens: Screens = {
   FoodExperienceRatingScreen: { load: () => import("./FoodExperienceRatingScreen"), marketplace: "food" },
   FoodRatingFeedbackScreen: { load: () => import("./FoodRatingFeedbackScreen"), marketplace: "food" },
-  FoodRatingScreen: {
+  FoodRatingScreen: forCustomers({
     load: () => import("./FoodRatingScreen"),
     header: HeaderTypes.CLOSE_NO_LOGO,
     marketplace: "food",
-  },
+  }),
   FoodRatingThankyouScreen: { load: () => import("./FoodRatingThankyouScreen"), marketplace: "food" },
 };

@@ -8,12 +8,15 @@ import { ThemeManager } from "../../../src/theme/ThemeManager";
 
 interface Props {
   onDismiss: () => void;
-  onHelp: () => void;
+  /** Guests have no order to be helped with. */
+  onHelp?: () => void;
 }
 
 export const FoodOrderTrackingHeader = ({ onDismiss, onHelp }: Props) => (
   <View style={styles.header}>
-    <Button title={I18n.t("food_need_help")} onPress={onHelp} style={styles.help} textStyle={styles.text} />
+    {onHelp ? (
+      <Button title={I18n.t("food_need_help")} onPress={onHelp} style={styles.help} textStyle={styles.text} />
+    ) : null}
     <Touchable accessibilityLabel={I18n.t("close")} onPress={onDismiss} style={styles.close}>
       <Image source={ThemeManager.icons.formClose()} style={styles.icon} />
     </Touchable>
@@ -34,6 +37,7 @@ const styles = StyleSheet.create({
   help: { minHeight: 34, justifyContent: "center" },
   text: { fontSize: "$increasedLargeFont", fontWeight: "600", color: "$accentColor" },
   close: {
+    marginStart: "auto",
     width: 34,
     height: 34,
     alignItems: "center",

@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { BackHandler, ScrollView } from "react-native";
+import { OfCustomer } from "../../../../src/account/OfCustomer";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
 import { FlavorManager } from "../../../../src/api/FlavorManager";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Button } from "../../../../src/kit/Button";
+import { EmptyView } from "../../../../src/kit/EmptyView";
 import { FeedbackView } from "../../../../src/kit/FeedbackView";
 import { openRestaurant } from "../../../../src/kit/FoodRestaurantBox/openRestaurant";
 import { HapticsButton } from "../../../../src/kit/HapticsButton";
@@ -45,7 +47,33 @@ const underWay: readonly string[] = [placed, preparing, delivering];
 
 /** A meal from the restaurant's yes to the customer's door. */
 export const FoodOrderTrackingScreen: ScreenComponent = (props: FoodOrderTrackingScreenProps) => {
-  const { navigator, orderNr, backMode, prefetchedData } = props;
+  const { navigator, backMode } = props;
+  const dismiss = () => {
+    if (backMode === FoodOrderTrackingBackModes.POP) void navigator.pop();
+    else if (backMode === FoodOrderTrackingBackModes.POP_TO_ROOT) void navigator.popToRoot();
+    else if (backMode === FoodOrderTrackingBackModes.CLOSE) void navigator.dismissModal();
+  };
+  return (
+    <OfCustomer
+      navigator={navigator}
+      renderGuest={(signIn) => (
+        <ScreenView offsetHeader="statusbar">
+          <FoodOrderTrackingHeader onDismiss={dismiss} />
+          <EmptyView type="SIGN_IN_REQUIRED" buttonAction={signIn} />
+        </ScreenView>
+      )}
+    >
+      <Tracking {...props} dismiss={dismiss} />
+    </OfCustomer>
+  );
+};
+
+function Tracking({
+  navigator,
+  orderNr,
+  prefetchedData,
+  dismiss,
+}: FoodOrderTrackingScreenProps & { dismiss: () => void }) {
   const customerCode = useAppSelector(({ customer }) => customer.id);
   const isAlpha = useCustomerPriority(orderNr);
   const [rating, updateRating] = useState<FoodOrderRatingData>();
@@ -59,11 +87,6 @@ export const FoodOrderTrackingScreen: ScreenComponent = (props: FoodOrderTrackin
   };
   const { data, screenState, getTracking } = useTracking({ orderNr, prefetchedData, onAnswer: showOverlay });
 
-  const dismiss = () => {
-    if (backMode === FoodOrderTrackingBackModes.POP) void navigator.pop();
-    else if (backMode === FoodOrderTrackingBackModes.POP_TO_ROOT) void navigator.popToRoot();
-    else if (backMode === FoodOrderTrackingBackModes.CLOSE) void navigator.dismissModal();
-  };
   const handleHardwareBackButton = useEffectEvent(() => {
     if (!navigator.screenIsCurrentlyVisible()) return false;
     dismiss();
@@ -136,7 +159,7 @@ export const FoodOrderTrackingScreen: ScreenComponent = (props: FoodOrderTrackin
       </FeedbackView>
     </ScreenView>
   );
-};
+}
 
 FoodOrderTrackingScreen.options = ({ allowPopGesture }) => ({ popGesture: allowPopGesture === true });
 
