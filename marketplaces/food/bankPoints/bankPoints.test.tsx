@@ -87,6 +87,14 @@ test.each([
   expect(alert).not.toHaveBeenCalled();
 });
 
+test("a card whose number the bank keeps to itself shows its points, too", async () => {
+  await addCard(50);
+  server.replies["verify-adcb-card"] = { ...verified, maskedCardNumber: null };
+  await enterCode("11111111");
+  expect(screen.getByRole("dialog").textContent).toContain("12,000 TouchPoints");
+  expect(screen.getByRole("button", { name: "Done" })).toBeTruthy();
+});
+
 test("a card that is proved after the sheet was closed is not used", async () => {
   await addCard(50);
   const answer = later();

@@ -7,6 +7,7 @@ import { fakePlatform } from "../../../shell/testing/fakes";
 import { texts } from "../../../src/app/texts";
 import { I18n } from "../../../src/i18n/I18n";
 import FoodNotificationsOverlayScreen from "./FoodNotificationsOverlayScreen";
+import type { FoodRewardPart } from "./FoodOrderTrackingData";
 import FoodRewardPopupScreen from "./FoodRewardPopupScreen";
 
 const phone = fakePlatform();
@@ -38,8 +39,9 @@ test.each([
   expect(answers).toEqual(expected);
 });
 
-test.each([
+test.each<[FoodRewardPart | undefined, string[]]>([
   [undefined, ["closed"]],
+  [{}, ["closed"]],
   [{ buttonText: "Thanks" }, ["next", "closed"]],
 ])("a present whose second part is %j", async (second, expected) => {
   const steps: string[] = [];
@@ -54,6 +56,6 @@ test.each([
     />,
   );
   press("Show me");
-  if (second) press("Thanks");
+  if (second?.buttonText) press("Thanks");
   await vi.waitFor(() => expect(steps).toEqual(expected));
 });

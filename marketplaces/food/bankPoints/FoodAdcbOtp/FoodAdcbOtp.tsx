@@ -11,6 +11,7 @@ import { Text } from "../../../../src/kit/Text";
 import { TextInput } from "../../../../src/kit/TextInput";
 import { useFocusWhenSettled } from "../../../../src/kit/useFocusWhenSettled";
 import type { AdcbEncryptedCard } from "../../../../src/payment/encryptPaymentCard";
+import { withoutNulls } from "../../../../src/utils/withoutNulls";
 import { type FoodAdcbCard, FoodCheckoutService } from "../../FoodCheckoutService";
 import { payWithCode } from "./payWithCode";
 import { styles } from "./styles";
@@ -76,7 +77,7 @@ export function FoodAdcbOtp(props: FoodAdcbOtpProps) {
           otpCode: code,
         });
         if (!data?.adcbTokenCode) throw new Error("A card without a token");
-        props.onSuccessfulOtp(data);
+        props.onSuccessfulOtp(withoutNulls(data));
       } else props.onSuccessfulOtp(await payWithCode(secret, code));
     } catch (failure) {
       const text = refusalText(failure);

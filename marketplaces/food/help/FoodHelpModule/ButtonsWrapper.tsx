@@ -1,5 +1,6 @@
 import { Alert, Linking, View } from "react-native";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
+import { I18n } from "../../../../src/i18n/I18n";
 import { Button } from "../../../../src/kit/Button";
 import { Image } from "../../../../src/kit/Image";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
@@ -41,9 +42,9 @@ export function ButtonsWrapper(props: Props) {
   };
   const press = ({ action, screenCode: code, alert }: FoodHelpButtonData) => {
     const act = () => actOn(action || code);
-    if (!alert) return act();
+    if (!alert?.title && !alert?.message) return act();
     Alert.alert(alert.title ?? "", alert.message, [
-      { text: alert.cancelText, style: "cancel" },
+      { text: alert.cancelText || I18n.t("common_cancel"), style: "cancel" },
       { text: alert.confirmText, onPress: act },
     ]);
   };

@@ -153,6 +153,13 @@ test.each<[object, (opened: { navigator: ReturnType<typeof fakeNavigator> }) => 
   check(opened);
   expect(track).toHaveBeenLastCalledWith("help_cta_clicked", { screenCode: undefined, target });
 });
+
+test("a button whose question is empty acts at once", async () => {
+  await open([{ type: "buttons", primaryButton: { text: "Go", action: "tel:+9714", alert: {} } }]);
+  await press("Go");
+  expect(alert).not.toHaveBeenCalled();
+  expect(openURL).toHaveBeenCalledWith("tel:+9714");
+});
 const startChat = vi.spyOn(FoodZendeskChat, "startChat").mockImplementation(() => undefined);
 const openURL = vi.spyOn(Linking, "openURL").mockRejectedValue(new Error("No phone"));
 

@@ -106,6 +106,21 @@ test.each([
   expect(count()).toBe(asked);
 });
 
+test.each([null, {}])(
+  "an order about which the checkout has read %j is asked about until there is more",
+  async (none) => {
+    const { server, count } = follow({ data: null });
+    await open({ prefetchedData: none as never });
+    expect(count()).toBe(1);
+    await settle(4100);
+    expect(count()).toBe(2);
+    server.replies["order/tracking/F1"] = { data: placed };
+    await settle(4100);
+    expect(screen.getByText("We have it")).toBeDefined();
+    expect(events("pc_screen")).toBe(1);
+  },
+);
+
 test("a failure takes the page's place, with a way on and a way back", async () => {
   const { server } = follow({ data: placed });
   const { navigator } = await open();
@@ -184,7 +199,8 @@ test.each([
 ] as const)(
   "after %s (%o) with notifications %s, they are offered: %s",
   async (_, orders, permission, isOffered) => {
-    follow({ data: placed });
+    // Some servers say "no reward" like this.
+    follow({ data: { ...placed, rewardPopup: {} } });
     phone.permissions.check.mockResolvedValue(permission);
     await phone.storage.setItem(notificationKey, JSON.stringify(orders));
     const { navigator } = await open();

@@ -20,7 +20,7 @@ interface Page {
 export async function showPrompt(page: Page, reward?: FoodRewardPopupData): Promise<void> {
   const seen = await rewards.read();
   const key = `${reward?.code}_${page.customerCode}`;
-  if (!reward || seen.includes(key)) return showNotificationsOverlay(page);
+  if (!reward?.code || seen.includes(key)) return showNotificationsOverlay(page);
   if (!page.navigator.screenIsCurrentlyVisible()) return;
   void page.navigator.showOverlay({
     screen: "zarn.FoodRewardPopupScreen",

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
 import { useFollowing } from "../../../../src/ordering/useFollowing";
 import { ScreenState } from "../../../../src/store/states";
-import { isRecord } from "../../../../src/utils/isRecord";
+import { hasMembers } from "../../../../src/utils/hasMembers";
 import { withoutNulls } from "../../../../src/utils/withoutNulls";
 import { FoodAnalytics } from "../../FoodAnalytics";
 import { FoodOrderStatus } from "../../FoodConstants";
@@ -31,14 +31,16 @@ function readTracking(answer: FoodOrderTrackingData): FoodOrderTrackingData {
   return { ...tracking, restaurant: tracking.restaurant ?? {} };
 }
 
-async function fetchTracking(orderNr: string): Promise<FoodOrderTrackingData> {
+/** Nothing where the server has nothing to tell yet, as right after an order was placed. */
+async function fetchTracking(orderNr: string): Promise<FoodOrderTrackingData | undefined> {
   const { data } = await FoodOrderTrackingService.getOrderTracking(orderNr);
-  if (!isRecord(data?.data)) throw new Error("No record");
-  return readTracking(data.data);
+  if (typeof data?.data !== "object") throw new Error("No record");
+  return hasMembers(data.data) ? readTracking(data.data) : undefined;
 }
 
 /** Follows an order to its end while the app is in front, also beneath other screens. */
-export function useTracking({ orderNr, prefetchedData, onAnswer }: Following) {
+export function useTracking({ orderNr, onAnswer, ...opener }: Following) {
+  const prefetchedData = hasMembers(opener.prefetchedData) ? opener.prefetchedData : undefined;
   /** Only what the page opens with counts as its view. */
   const isOpening = useRef(true);
   const [load, setLoad] = useState<Load>(
@@ -59,12 +61,16 @@ export function useTracking({ orderNr, prefetchedData, onAnswer }: Following) {
   };
   const requestTracking = useFollowing(
     async ({ isNewest }) => {
-      const data = await fetchTracking(orderNr).catch(() => undefined);
+      const data = await fetchTracking(orderNr).catch(() => "failed" as const);
       if (!isNewest()) return false;
-      if (!data) {
+      if (data === "failed") {
         isOpening.current = false;
         setLoad({ screenState: ScreenState.ERROR });
         return false;
+      }
+      if (!data) {
+        setLoad((last) => (last.data ? last : { screenState: ScreenState.LOADING }));
+        return true;
       }
       setLoad({ screenState: ScreenState.SUCCESS, data });
       handleTracking(data);

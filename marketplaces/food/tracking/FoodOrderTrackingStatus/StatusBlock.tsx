@@ -50,9 +50,9 @@ function Expectation({ data }: { data: FoodOrderTrackingData }) {
   const Check = ThemeManager.icons.foodCheckGreenCircleSmall;
   return (
     <>
-      {estimate || orderRef ? (
+      {estimate?.time || orderRef ? (
         <View style={styles.row}>
-          {estimate ? <Estimate estimate={estimate} deliveryType={deliveryType} /> : null}
+          {estimate?.time ? <Estimate estimate={estimate} deliveryType={deliveryType} /> : null}
           {orderRef ? (
             <Text style={styles.reference}>
               {`${I18n.t("food_order_id")}: `}

@@ -7,6 +7,7 @@ import { PrimaryButton } from "../../../../src/kit/PrimaryButton";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { hasMembers } from "../../../../src/utils/hasMembers";
 import { usePictureHeight } from "../../usePictureHeight";
 import type { FoodRewardPopupData } from "../FoodOrderTrackingData";
 
@@ -30,7 +31,7 @@ export function FoodRewardPopupScreen({ navigator, reward, onNext, onDismiss }: 
   const card = usePictureHeight(first?.imageUrl, screenWidth * 0.65);
   const page = usePictureHeight(second?.imageUrl, screenWidth);
   const goOn = () => {
-    if (!second) return close();
+    if (!hasMembers(second)) return close();
     onNext?.();
     setSecond(true);
   };

@@ -49,6 +49,8 @@ function Bar({ progress }: { progress: number }) {
 
 export function FoodVipProgressBar({ vipProgressBar, vipIcon }: FoodVipProgressBarProps) {
   const { message, progress = 0 } = vipProgressBar;
+  const hasMessage = Boolean(message && vipIcon);
+  if (!hasMessage && progress <= 0) return null;
   return (
     <View style={styles.frame}>
       <platform.views.Gradient
@@ -58,7 +60,7 @@ export function FoodVipProgressBar({ vipProgressBar, vipIcon }: FoodVipProgressB
         style={styles.gradient}
       />
       <View style={styles.box}>
-        {message && vipIcon ? (
+        {hasMessage ? (
           <View style={styles.message}>
             <Image source={{ uri: vipIcon }} resizeMode="contain" style={styles.icon} />
             <HtmlView value={message} stylesheet={vipProgressStyle()} style={styles.texts} />
