@@ -8,9 +8,12 @@ import type { FeedbackViewProps } from "../kit/FeedbackView";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { ScreenState } from "../store/states";
 import { ThemeManager } from "../theme/ThemeManager";
+import { hasMembers } from "../utils/hasMembers";
+import { present } from "../utils/present";
 import { useNewest } from "../utils/useNewest";
 import { withoutNulls } from "../utils/withoutNulls";
 import type { ReviewsType } from "./CustomerReviewsConstants";
+import type { ReviewableList } from "./ReviewRecords";
 
 /** What every screen is given that reviews something of an order. */
 export interface OrderReviewParams {
@@ -29,7 +32,7 @@ const statusOf = (failure: unknown) =>
   (failure as { response?: { status?: number } } | undefined)?.response?.status;
 
 /** What of an order can be reviewed. Where the app is too old for it, its update is offered. */
-export function useReviewables<Answer>(
+export function useReviewables<Answer extends ReviewableList<{ review?: object | null }>>(
   kind: ReviewsType,
   {
     orderNumber,
@@ -70,7 +73,11 @@ export function useReviewables<Answer>(
     try {
       const { data } = withRecord(await latest.current.fetch());
       if (!isNewest()) return;
-      latest.current.onLoad(withoutNulls<Partial<Answer>>(data));
+      const answer = withoutNulls<Partial<Answer>>(data);
+      const entries = present(answer.data).map((entry) =>
+        hasMembers(entry.review) ? entry : { ...entry, review: undefined },
+      );
+      latest.current.onLoad({ ...answer, data: entries });
       setScreenState(ScreenState.SUCCESS);
     } catch (failure) {
       if (!isNewest()) return;

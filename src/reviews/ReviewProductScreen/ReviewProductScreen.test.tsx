@@ -108,6 +108,20 @@ test("a review that fails says nothing about stars that were saved before, and o
   expect(texts()).toContain("X Not saved");
 });
 
+test("who gives stars alone can go on to the next product, or come back for words", async () => {
+  const answer = { rating: 4, title: null, comment: null, imageUrls: null };
+  const { navigator } = await open({ [create]: answer });
+  await press("4 of 5 stars");
+  await press("Bag");
+  expect(navigator.push).toHaveBeenCalledExactlyOnceWith({
+    screen: "zarn.ReviewProductScreen",
+    passProps: { orderNumber: "N1", sku: "Z2", reviewEntryPoint: "reviewProduct" },
+  });
+  await press("Send review");
+  await press("Edit");
+  expect(screen.getByPlaceholderText<HTMLInputElement>("In a few words").value).toBe("");
+});
+
 test("photos that were kept come before the new ones", async () => {
   const phone = fakePlatform();
   phone.files.fetch.mockResolvedValue(fakeAnswer());

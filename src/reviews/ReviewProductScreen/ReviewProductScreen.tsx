@@ -57,6 +57,21 @@ export const ReviewProductScreen: ScreenComponent = (props: ReviewProductScreenP
     });
   };
 
+  const others =
+    restOfProducts.length > 0 ? (
+      <MoreToReview
+        title={I18n.t("review_submission_more_products_title")}
+        subtitle={I18n.t("review_submission_more_products_subtitle", { count: restOfProducts.length })}
+      >
+        {restOfProducts.map(({ item }) => (
+          <ProductRow
+            key={item.skuConfig}
+            item={item}
+            onPress={() => redirectToReviewProductScreen(item.skuConfig)}
+          />
+        ))}
+      </MoreToReview>
+    ) : null;
   const editable = () => (
     <Form<ProductReviewValues>
       initialValues={initialValues}
@@ -75,6 +90,7 @@ export const ReviewProductScreen: ScreenComponent = (props: ReviewProductScreenP
             onRate={(rating) => void reviewed.submitProductRating(rating)}
             onEdit={reviewed.onEdit}
           />
+          {others}
         </FormFrame>
       )}
     </Form>
@@ -91,20 +107,7 @@ export const ReviewProductScreen: ScreenComponent = (props: ReviewProductScreenP
           navigator={navigator}
         />
       ) : null}
-      {restOfProducts.length > 0 ? (
-        <MoreToReview
-          title={I18n.t("review_submission_more_products_title")}
-          subtitle={I18n.t("review_submission_more_products_subtitle", { count: restOfProducts.length })}
-        >
-          {restOfProducts.map(({ item }) => (
-            <ProductRow
-              key={item.skuConfig}
-              item={item}
-              onPress={() => redirectToReviewProductScreen(item.skuConfig)}
-            />
-          ))}
-        </MoreToReview>
-      ) : null}
+      {others}
     </FormFrame>
   );
 

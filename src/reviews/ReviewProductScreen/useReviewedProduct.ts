@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { present } from "../../utils/present";
+import { withoutNulls } from "../../utils/withoutNulls";
 import { ReviewsType } from "../CustomerReviewsConstants";
 import type { ProductReviewValues } from "../productReviewForm";
 import type { ProductReview, ReviewableProduct, ReviewPrompts } from "../ReviewRecords";
@@ -78,7 +79,7 @@ export function useReviewedProduct(props: ReviewProductScreenProps) {
     const sent = { ...event, tgr: reviewTrigger.current, abc: singleReviewButton };
     AnalyticsZAT.track("touch_revieworder_submit", sent);
     try {
-      const answer = (await saveReview(values, reference, saved.current)) ?? {};
+      const answer = withoutNulls((await saveReview(values, reference, saved.current)) ?? {});
       const { rating, comment, isAnonymous, displayName, title, imageUrls } = answer;
       const review = { rating, comment, isAnonymous, displayName, title, imageUrls };
       saved.current = review;

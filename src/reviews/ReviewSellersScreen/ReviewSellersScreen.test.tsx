@@ -96,6 +96,25 @@ test("without products there is no answer, and words are needed where the seller
   expect(canSend()).toBe(false);
 });
 
+test.each([[{}], [[]]])("an empty review, %j, is none", async (review) => {
+  await open(
+    {},
+    {
+      [create]: { rating: 2 },
+      "seller-reviews/list": {
+        data: [
+          { ...seller, review },
+          { ...seller, idPartner: "p2", storeName: "Noorvie", review },
+        ],
+      },
+    },
+  );
+  await press("Yes", "radio");
+  await press("2 of 5 stars");
+  await press("Send review");
+  expect(screen.getByRole("button", { name: /Noorvie/ })).toBeDefined();
+});
+
 test("what can't be changed shows why, and whom to ask", async () => {
   await open({ isReviewable: false, reviewNote: "Too late", isContactSupport: true });
   expect(document.body.textContent).toContain("Too late");
