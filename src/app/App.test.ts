@@ -12,7 +12,7 @@ import { Visitor } from "../device/Visitor";
 import { Marketplace } from "../marketplace/Marketplace";
 import { getSelectedAddressCode } from "../marketplace/requestContext";
 import { SettingsService } from "../marketplace/SettingsService";
-import type { WhoamiData } from "../marketplace/WhoamiData";
+import type { Experience, WhoamiData } from "../marketplace/WhoamiData";
 import { WhoamiService } from "../marketplace/WhoamiService";
 import { WhoamiActions } from "../marketplace/whoami";
 import { ThemeManager } from "../theme/ThemeManager";
@@ -264,6 +264,14 @@ describe("a switch", () => {
     await vi.waitFor(() => expect(JSON.stringify(describeRoot())).toContain("FoodHomeScreen"));
     expect(phone.images.clearMemoryCache).toHaveBeenCalled();
     expect(getWhoami).toHaveBeenCalledTimes(1);
+  });
+
+  test("to a marketplace without settings shows it all the same", async () => {
+    const { experiences = [] } = offer("zarn");
+    await start({ experiences: [...experiences, { name: "food" } as Experience] });
+    await Marketplace.switchToMarketplace("food");
+    await dismissSplash();
+    await vi.waitFor(() => expect(JSON.stringify(describeRoot())).toContain("FoodHomeScreen"));
   });
 
   test("takes away what lies over the screens that it leaves, also what comes while the splash shows", async () => {

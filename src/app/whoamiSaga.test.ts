@@ -4,6 +4,7 @@ import { providePlatform } from "../../platform";
 import { type FakePlatform, fakePlatform } from "../../shell/testing/fakes";
 import { ExperienceUtil } from "../marketplace/ExperienceUtil";
 import { Marketplace } from "../marketplace/Marketplace";
+import { getLatLng } from "../marketplace/requestContext";
 import { SettingsService } from "../marketplace/SettingsService";
 import type { WhoamiData } from "../marketplace/WhoamiData";
 import { WhoamiService } from "../marketplace/WhoamiService";
@@ -166,6 +167,24 @@ test("missing marketplaces and tests count for nothing", async () => {
   expect(await load()).toBe("success");
   expect(ExperienceUtil.getAbTestData(appStore.getState()?.whoami.data)).toEqual({ b: { variant_nr: 2 } });
   expect(appStore.getState()?.settings.abTests).toEqual({ b: { variant_nr: 2 } });
+});
+
+test("the requests go with the answer's place, and keep theirs where it names none", async () => {
+  const answerPlace = (selectedPin: object) => {
+    const experiences = offer("zarn").experiences?.map((one) => ({
+      ...one,
+      selectedAddress: {},
+      selectedPin,
+    }));
+    getWhoami.mockResolvedValueOnce(answer({ experiences }));
+  };
+  appStore.dispatch(WhoamiActions.setWhoamiPin());
+  answerPlace({ lat: 1, lng: 2, area: "Corniche" });
+  await load();
+  expect(getLatLng()).toEqual({ lat: 1, lng: 2 });
+  answerPlace([]);
+  await load();
+  expect(getLatLng()).toEqual({ lat: 1, lng: 2 });
 });
 
 test("a change of what is offered rebuilds the root, except for the first location's map", async () => {

@@ -11,12 +11,13 @@ import { openPayment } from "../marketplace/openPayment";
 import { afresh } from "../marketplace/RenderOptions";
 import { SettingsService } from "../marketplace/SettingsService";
 import { type GrocerySettings, SettingsActions } from "../marketplace/settings";
-import type { WhoamiData } from "../marketplace/WhoamiData";
+import type { Experience, WhoamiData } from "../marketplace/WhoamiData";
 import { type WhoamiQuery, WhoamiService } from "../marketplace/WhoamiService";
 import { WhoamiActions, WhoamiActionTypes } from "../marketplace/whoami";
 import { SearchActions } from "../search/SearchActions";
 import type { AppState } from "../store/AppState";
 import { CustomerState } from "../store/states";
+import { hasMembers } from "../utils/hasMembers";
 import { present } from "../utils/present";
 
 async function getNearbyQuery(): Promise<WhoamiQuery> {
@@ -36,6 +37,19 @@ async function getNearbyQuery(): Promise<WhoamiQuery> {
   }
 }
 
+/** With settings, if only empty ones, and without an empty place. */
+const cleanExperience = ({
+  config,
+  selectedAddress,
+  selectedPin,
+  ...experience
+}: Experience): Experience => ({
+  ...experience,
+  config: config ?? {},
+  ...(hasMembers(selectedAddress) && { selectedAddress }),
+  ...(hasMembers(selectedPin) && { selectedPin }),
+});
+
 /** The answer is made for the selected marketplace. If the customer has moved on before it came, it is asked for anew. */
 async function load(query: WhoamiQuery): Promise<WhoamiData> {
   const asked = Marketplace.getSelectedMarketplace();
@@ -44,7 +58,7 @@ async function load(query: WhoamiQuery): Promise<WhoamiData> {
     Marketplace.shop.hasOrderSettings ? SettingsService.getGrocerySettings() : undefined,
   ]);
   if (asked !== Marketplace.getSelectedMarketplace()) return load(query);
-  const whoami = { ...data, experiences: present(data.experiences) };
+  const whoami = { ...data, experiences: present(data.experiences).map(cleanExperience) };
   return settings ? withGrocerySettings(whoami, settings.data) : whoami;
 }
 
@@ -99,6 +113,7 @@ function* getWhoami(action: ReturnType<typeof WhoamiActions.getWhoami>) {
     left.clear();
 
     yield put(WhoamiActions.getWhoamiSuccess(whoami));
+    if (experience.selectedPin) yield put(WhoamiActions.setWhoamiPin(experience.selectedPin));
     yield put(SettingsActions.getSettingsSuccess(experience.config));
     if (Marketplace.isInstant() && !isAppStarting) {
       yield all([put(InstantConfigActions.getInstantConfig()), put(SearchActions.getPresearchCMS())]);

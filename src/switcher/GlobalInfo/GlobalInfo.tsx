@@ -46,7 +46,10 @@ export function GlobalInfo(props: Props) {
   return (
     <View style={style}>
       <View style={[styles.row, isHome && styles.rowOnHome]}>
-        <DeliverToButton place={address ?? selectedPin} onPress={changeAddress} />
+        <DeliverToButton
+          place={selectedAddress ?? (selectedPin?.area ? selectedPin : address)}
+          onPress={changeAddress}
+        />
         {isHome && context.isZarn() && <VIPGlobalInfoIcon navigator={navigator} />}
         {context.isInstant() && (
           <InstantETA
@@ -57,9 +60,9 @@ export function GlobalInfo(props: Props) {
         )}
       </View>
       {/* Hastio's home warns by itself, below all of this. */}
-      {address && !context.isHastio() && (
+      {selectedAddress && !context.isHastio() && (
         <FarAwayTooltip
-          selectedAddress={address}
+          selectedAddress={selectedAddress}
           onAlertVisibilityChange={onAlertVisibilityChange}
           onPress={changeAddress}
           style={props.farAwayTooltipStyle}
