@@ -3,7 +3,7 @@ import { Provider } from "react-redux";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../../platform";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
-import { fakeServer, Refused } from "../../../shell/testing/fakeServer";
+import { fakeServer, later, Refused } from "../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../shell/testing/fakes";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { configureStore } from "../../app/configureStore";
@@ -65,6 +65,19 @@ test("a code goes out at once; other ways are offered as the lock ends; the righ
   fireEvent.click(screen.getByRole("button", { name: "Confirm" }));
   await waitFor(() => expect(onVerify).toHaveBeenCalledExactlyOnceWith(phoneNumber));
   expect(requests().at(-1)).toEqual(["put", { ...common, code: "1111" }]);
+});
+
+test("a first code that couldn't be sent can be asked for again, and typed before the countries are known", async () => {
+  server.replies["phone/verify"] = new Refused("Busy.", 500);
+  server.replies["country-phone-codes"] = later().reply;
+  await show();
+  server.replies["phone/verify"] = { data: options };
+  fireEvent.click(screen.getByRole("button", { name: "Send another code" }));
+  await act(() => vi.advanceTimersByTimeAsync(20));
+  expect(offers()).toEqual(["Change", "Confirm"]);
+  fireEvent.change(screen.getByLabelText(/^Digit 1/), { target: { value: "1111" } });
+  await waitFor(() => expect(onVerify).toHaveBeenCalledExactlyOnceWith(phoneNumber));
+  expect(requests().map(([method]) => method)).toEqual(["post", "post", "put"]);
 });
 
 test.each<[string, Partial<PhoneVerificationProps>, number, string[]]>([

@@ -85,7 +85,9 @@ export function usePhoneVerification(request: VerificationRequest) {
       const body = { ...bodyFor(phone), verify_method: method };
       answer = (await awaitAnswer(PhoneVerificationService.sendVerificationCode(body))).data ?? {};
     } catch (error) {
-      change({ error: getDefaultApiError(error) });
+      // Before the first code nobody has said what is on offer, and there must be a way on.
+      const showSms = latest.current.showSms || !latest.current.hasSentCode;
+      change({ error: getDefaultApiError(error), showSms });
       track("phone_verification_otp_sent", "invalid", currentPhoneNumber);
       return;
     }
@@ -120,7 +122,8 @@ export function usePhoneVerification(request: VerificationRequest) {
 
   const begin = useRef(() => {
     if (!request.isPhoneVerified && !isPrimaryPhoneUpdate) void sendVerificationCode();
-    awaitAnswer(CustomerService.getCountryPhoneCodes()).then(
+    // The code can be entered meanwhile.
+    CustomerService.getCountryPhoneCodes().then(
       ({ data }) => change({ isInternationalPhoneEnabled: data?.is_country_intl_phones_enabled ?? false }),
       () => undefined,
     );

@@ -19,9 +19,14 @@ export interface Phone {
 export const joinPhone = ({ selectedDialCode, phoneAreaCode, phoneWithoutCodes }: Phone): string =>
   [selectedDialCode, ...(phoneAreaCode ? [phoneAreaCode] : []), phoneWithoutCodes].join("-");
 
+const digitsOf = (text: string) => String(text).replace(/\D/g, "");
+
+/** Some write "971" for "+971". What is reported keeps the spelling of the settings or of the server's list. */
+const isSameDialCode = (one: string, other: string): boolean => digitsOf(one) === digitsOf(other);
+
 function maxLength(phone: Phone, home: HomeCountry): number {
   const { selectedDialCode, phoneAreaCode, nsn } = phone;
-  const country = selectedDialCode === home.dialCode ? home.code : "";
+  const country = isSameDialCode(selectedDialCode, home.dialCode) ? home.code : "";
   return FormUtils.getPhoneLengthForCountry(country, nsn, phoneAreaCode, selectedDialCode).phone;
 }
 
@@ -52,8 +57,9 @@ export function startPhone(
   home: HomeCountry,
 ): Phone {
   const { countryCode, areaCode = "", phone: number } = FormUtils.getPhoneParts(initialValue);
-  const selectedDialCode = countryCode || home.dialCode;
-  const codes = selectedDialCode === home.dialCode ? home.phoneAreaCodes : [];
+  const isAtHome = !countryCode || isSameDialCode(countryCode, home.dialCode);
+  const selectedDialCode = isAtHome ? home.dialCode : countryCode;
+  const codes = isAtHome ? home.phoneAreaCodes : [];
   const empty = { selectedDialCode, phoneAreaCode: "", phoneWithoutCodes: "", nsn: [] };
   if (!withAreaCode) return { ...empty, availableAreaCodes: [], phoneWithoutCodes: areaCode + number };
 
@@ -69,7 +75,7 @@ export function describeCountry(
   countries: readonly CountryEntry[],
   withAreaCode: boolean,
 ): Phone {
-  const entry = countries.find(({ dial_code }) => dial_code === phone.selectedDialCode);
+  const entry = countries.find(({ dial_code }) => isSameDialCode(dial_code, phone.selectedDialCode));
   const codes = withAreaCode ? (entry?.area_codes ?? []) : [];
   return { ...phone, availableAreaCodes: offer(phone.phoneAreaCode, codes), nsn: entry?.nsn ?? [] };
 }
@@ -97,7 +103,7 @@ export function typePhone(
 ): Phone {
   const { home, countries, withAreaCode } = context;
   const latin = FormUtils.toLatinDigits(typed);
-  const digits = latin.replace(/\D/g, "");
+  const digits = digitsOf(latin);
   // The zero that is dialled at home is no part of the number.
   const number = phone.phoneAreaCode ? digits : digits.replace(/^0+/, "");
   const isInternational = /^\s*\+/.test(latin);
@@ -106,10 +112,13 @@ export function typePhone(
   }
 
   const whole = FormUtils.readWholePhone(latin, phone.selectedDialCode);
-  if (!whole || whole.countryCode === phone.selectedDialCode) {
+  if (!whole || isSameDialCode(whole.countryCode, phone.selectedDialCode)) {
     const placed = whole && placeWhole(phone, whole.phone, home);
-    return placed ?? (beginsWhole(phone, digits, home) ? { ...phone, phoneWithoutCodes: digits } : phone);
+    // A number that was too long already can be shortened.
+    const isShorter = !isInternational && digits.length < phone.phoneWithoutCodes.length;
+    const isTaken = isShorter || beginsWhole(phone, digits, home);
+    return placed ?? (isTaken ? { ...phone, phoneWithoutCodes: digits } : phone);
   }
-  const entry = countries.find(({ dial_code }) => dial_code === whole.countryCode);
+  const entry = countries.find(({ dial_code }) => isSameDialCode(dial_code, whole.countryCode));
   return (entry && placeWhole(chooseCountry(phone, entry, withAreaCode), whole.phone, home)) ?? phone;
 }
