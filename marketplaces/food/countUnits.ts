@@ -1,5 +1,6 @@
 import { present } from "../../src/utils/present";
+import { toNumber } from "../../src/utils/toNumber";
 
-/** How many dishes a basket's lines come to. */
-export const countUnits = (lines: readonly ({ qty: number } | null)[] | null | undefined): number =>
-  present(lines).reduce((sum, { qty }) => sum + qty, 0);
+/** How many dishes the lines of a basket or an order come to. */
+export const countUnits = (lines: readonly ({ qty?: number } | null)[] | null | undefined): number =>
+  present(lines).reduce((sum, { qty }) => sum + toNumber(qty ?? 0), 0);

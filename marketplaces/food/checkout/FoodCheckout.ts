@@ -20,6 +20,7 @@ import { FoodCartWarningMessageUtil } from "../FoodCartWarningMessageUtil";
 import type { FoodCheckoutSessionData, FoodWarningData } from "../FoodCheckoutSessionData";
 import type { FoodRestaurantMappedData } from "../FoodRestaurantData";
 import { FoodCheckoutService } from "../FoodServices";
+import { readBasket } from "../readBasket";
 import {
   type FoodCheckoutState,
   firstState,
@@ -42,7 +43,7 @@ export interface FoodCheckoutVisit extends OutletSource {
 
 /** Without what the server left empty. Only a preference means something by it: it can't be chosen. */
 const readSession = (answer: FoodCheckoutSessionData): FoodCheckoutSessionData => ({
-  ...withoutNulls(answer),
+  ...readBasket(answer),
   deliveryPreferences: present(answer.deliveryPreferences),
 });
 

@@ -108,6 +108,26 @@ test("the lines of a dish can be counted down to nothing, which closes their she
   ]);
 });
 
+test("the sheet shows a dish's new quantity also where its line has no options", async () => {
+  const line = { itemCode: "pizza", itemHash: "plain", modifiers: null };
+  server.replies["set-item-quantity"] = { data: { items: [{ ...line, qty: "2" }] } };
+  show(
+    <FoodItemModifierQtyScreen
+      componentId="sheet"
+      navigator={navigator}
+      {...pizzaMenu}
+      itemCode="pizza"
+      sessionItems={[{ itemCode: "pizza", itemHash: "plain", qty: 1 }]}
+      sessionCode="basket"
+      onAddNewItem={vi.fn()}
+      onCustomizeSessionItem={vi.fn()}
+      onUpdateSessionSuccess={vi.fn()}
+    />,
+  );
+  fireEvent.click(screen.getByRole("button", { name: "One more" }));
+  expect(await screen.findByText("2")).toBeTruthy();
+});
+
 test.each([
   ["has expired", { "set-item-quantity": new Refused("Too late", 410, { type: "E0016" }) }],
   [

@@ -6,6 +6,7 @@ import { hasExpired } from "../basketFailures";
 import type { FoodAnswer } from "../FoodApi";
 import type { FoodCheckoutSessionData } from "../FoodCheckoutSessionData";
 import { FoodCheckoutService } from "../FoodServices";
+import { readBasket } from "../readBasket";
 import { changedSessionCodeOf } from "../restaurant/sessionCode";
 
 export interface BasketOwner {
@@ -25,7 +26,8 @@ export function useBasketChange(owner: BasketOwner) {
   const isBusy = useRef(false);
   const [isChanging, setChanging] = useState(false);
 
-  const take = (session: FoodCheckoutSessionData) => {
+  const take = (answer: FoodCheckoutSessionData) => {
+    const session = readBasket(answer);
     sessionCode.current = changedSessionCodeOf(session);
     owner.onUpdateSessionSuccess?.(session);
     return session;

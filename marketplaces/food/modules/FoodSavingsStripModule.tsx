@@ -11,6 +11,7 @@ import { Text } from "../../../src/kit/Text";
 import { useVisibleEffect } from "../../../src/navigation/useVisibleEffect";
 import { useAppSelector } from "../../../src/store/AppHooks";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
+import { toNumber } from "../../../src/utils/toNumber";
 
 export interface SavingsStrip extends Frame {
   startValue?: number;
@@ -23,8 +24,9 @@ const STEP = 1500;
 const NO_BREAK_SPACE = "\u00a0";
 
 function amountAt({ startValue = 0, endValue = 0, durationSeconds = 0 }: SavingsStrip, seconds: number) {
+  const start = toNumber(startValue);
   const progress = Math.min(1, seconds / durationSeconds);
-  return Math.round(startValue + progress * (endValue - startValue));
+  return Math.round(start + progress * (toNumber(endValue) - start));
 }
 
 /** An amount that grows before the customer's eyes, from the first time that it is in sight. */
@@ -67,7 +69,7 @@ export function FoodSavingsStripModule({ item, isInScreenBounds, ...page }: Modu
     AnalyticsZAT.track("savings_widget", { pn: isHomeScreen ? "Home_page" : "", wc: widgetCode });
   }, [item, isInScreenBounds, isHomeScreen, widgetCode]);
 
-  const hasAmount = durationSeconds && (startValue || endValue);
+  const hasAmount = durationSeconds && [startValue, endValue].some((value) => toNumber(value ?? 0) !== 0);
   const key = [startValue, endValue, durationSeconds].join();
   return (
     <ModuleWrapper

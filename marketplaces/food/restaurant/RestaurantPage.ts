@@ -8,7 +8,6 @@ import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { ScreenModel } from "../../../src/store/ScreenModel";
 import { ScreenState } from "../../../src/store/states";
 import { inTurn } from "../../../src/utils/inTurn";
-import { withoutNulls } from "../../../src/utils/withoutNulls";
 import { hasExpired } from "../basketFailures";
 import { countUnits } from "../countUnits";
 import type { BasketOrigin } from "../createBasket";
@@ -17,6 +16,7 @@ import { FoodCartWarningMessageUtil } from "../FoodCartWarningMessageUtil";
 import type { FoodCheckoutSessionData, FoodDeliveryType } from "../FoodCheckoutSessionData";
 import type { FoodRestaurantData, FoodRestaurantMappedData } from "../FoodRestaurantData";
 import { FoodCheckoutService, FoodService } from "../FoodServices";
+import { readBasket } from "../readBasket";
 import { findBasket } from "./findBasket";
 import { isWantedAlike } from "./isWantedAlike";
 import { firstState, type RestaurantState, readRestaurant } from "./RestaurantState";
@@ -94,7 +94,7 @@ export class RestaurantPage extends ScreenModel<RestaurantState> {
       this.reload();
       return;
     }
-    const session = withoutNulls(answer);
+    const session = readBasket(answer);
     this.takeBasket(session, changedSessionCodeOf(session));
     void this.offerWarning();
   };

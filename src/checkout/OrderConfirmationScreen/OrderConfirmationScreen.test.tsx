@@ -35,7 +35,7 @@ function show(order: object = {}, customer: Parameters<typeof CustomerActions.si
   store.dispatch(CustomerActions.signInSuccess(customer));
   const items = [
     { offerCode: "o1", title: "Kettle", quantity: 2, isReturnable: true },
-    { offerCode: "o2", title: "Cup", quantity: 3, isReturnable: true },
+    { offerCode: "o2", title: "Cup", quantity: "3", isReturnable: true },
   ];
   const props = { componentId: "screen", navigator, orderNumber: "N7", items, ...order };
   const { container } = render(

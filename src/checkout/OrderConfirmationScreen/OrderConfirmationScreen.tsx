@@ -112,7 +112,7 @@ export const OrderConfirmationScreen: ScreenComponent = (props: OrderConfirmatio
         <OrderStatus status={OrderStatusValues.ORDERED} style={styles.status} />
       </View>
     );
-  const count = items.reduce((sum, { quantity = 0 }) => sum + quantity, 0);
+  const count = items.reduce((sum, { quantity }) => sum + toNumber(quantity ?? 0), 0);
   const itemsHeading = () => (
     <Text allowFontScaling accessibilityRole="header" style={styles.heading}>
       {I18n.t("products_ordered")} <Text style={styles.count}>({I18n.t("item", { count })})</Text>
