@@ -127,7 +127,7 @@ test.each([
       if (/^\/(?!gift-cards|gamecards|spin-the-wheel|zur)/.test(link)) await check(`${pages}${link}`);
     }
     expect(broken).toEqual([]);
-    const ends = [...JSON.stringify(data).matchAll(/"(?:endTime|expiry|flashDealEndsAt)":("[^"]+"|\d+)/g)];
+    const ends = [...JSON.stringify(data).matchAll(/"(?:endTime|expiry|endAt)":("[^"]+"|\d+)/g)];
     for (const [, end = ""] of ends) expect(new Date(JSON.parse(end)).getTime()).toBeGreaterThan(Date.now());
   },
   120_000,

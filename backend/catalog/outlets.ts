@@ -43,7 +43,7 @@ export function outletOf(restaurant: Restaurant, asker: Asker): Outlet {
     ratingScore: restaurant.rating,
     ratingCount: restaurant.ratings,
     priceRange: "$".repeat(level),
-    isOperating: restaurant.isOpen,
+    operatingStatusCode: restaurant.isOpen ? "open" : "closed",
     isFavorite: false,
     badges: badgesOf(restaurant),
     delivery: {
@@ -52,6 +52,6 @@ export function outletOf(restaurant: Restaurant, asker: Asker): Outlet {
       tag: feeWords(restaurant, asker),
     },
     ...(chance(`${code}:ad`) < 0.1 ? { ad: { id: `campaign-${code}` } } : {}),
-    ...(discount >= 30 ? { flashDealEndsAt: isoTime(roundEnd(4, country)) } : {}),
+    ...(discount >= 30 ? { misc: { flashDeals: { endAt: isoTime(roundEnd(4, country)) } } } : {}),
   };
 }

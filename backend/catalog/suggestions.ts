@@ -106,12 +106,7 @@ function foodSuggestions(call: Call) {
         isVip: true,
         vipMsg: { en: "Free delivery for members", ar: "توصيل مجاني للأعضاء" }[language],
       }),
-      ...(house.isOpen
-        ? { operatingStatusCode: "open" }
-        : {
-            operatingStatusCode: "closed",
-            operatingMsg: { en: "Closed for now", ar: "مغلق حاليًا" }[language],
-          }),
+      ...(!house.isOpen && { operatingMsg: { en: "Closed for now", ar: "مغلق حاليًا" }[language] }),
     })),
     ...dishNames.slice(0, 6).map((name) => ({
       type: "searchSuggestion",

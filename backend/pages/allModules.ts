@@ -325,7 +325,10 @@ export function allModules(asker: Asker): StaticPage {
     {
       type: "flashDealOutletCarousel",
       ...named("flashDealOutletCarousel"),
-      products: outlets(4).map((outlet) => ({ ...outlet, flashDealEndsAt: isoTime(roundEnd(4, country)) })),
+      products: outlets(4).map((outlet) => ({
+        ...outlet,
+        misc: { flashDeals: { endAt: isoTime(roundEnd(4, country)) } },
+      })),
     },
     { type: "rankedOutletList", ...named("rankedOutletList"), outlets: outlets(5) },
     { ...savingsStrip(asker), ...named("animatedSavingsStrip"), outerSpacing: undefined },

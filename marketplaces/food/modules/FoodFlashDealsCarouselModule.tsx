@@ -41,7 +41,9 @@ export const FoodFlashDealsCarouselModule = (inputs: ModuleInputs) => (
         navigator={inputs.navigator}
         context={sourceOf(inputs)}
         isHomeScreen={inputs.isHomeScreen}
-        pictureFooter={<Countdown endsAt={outlet.flashDealEndsAt} isInView={inputs.isInScreenBounds} />}
+        pictureFooter={
+          <Countdown endsAt={outlet.misc?.flashDeals?.endAt} isInView={inputs.isInScreenBounds} />
+        }
       />
     )}
   />

@@ -5,6 +5,7 @@ import { ModuleWrapper } from "../../../src/cms/ModuleWrapper";
 import type { ModuleInputs } from "../../../src/cms/moduleTable";
 import { I18n } from "../../../src/i18n/I18n";
 import { joinWords } from "../../../src/i18n/joinWords";
+import { isOutletOpen } from "../../../src/kit/FoodRestaurantBox";
 import { Image, type ImageSource } from "../../../src/kit/Image";
 import { ImageCDN } from "../../../src/kit/ImageCDN";
 import { Rating } from "../../../src/kit/ProductBox/parts";
@@ -47,8 +48,10 @@ function Picture({ outlet, rank }: { outlet: Outlet; rank: number }) {
 }
 
 function RankedOutlet({ outlet, rank, onPress }: { outlet: Outlet; rank: number; onPress: () => void }) {
-  const { name, badges, cuisines, tag, ratingScore, ratingCount, delivery } = outlet;
+  const { name, badges, cuisines, tag, ratingScore, ratingCount, delivery, isVip, vipMsg } = outlet;
   const { icons } = ThemeManager;
+  const isOpen = isOutletOpen(outlet);
+  const time = delivery?.time ? `${delivery.time} ${I18n.t("food_delivery_range_mins")}` : undefined;
   return (
     <View>
       <Touchable accessibilityLabel={undefined} onPress={onPress} activeOpacity={0.8} style={styles.outlet}>
@@ -61,16 +64,19 @@ function RankedOutlet({ outlet, rank, onPress }: { outlet: Outlet; rank: number;
             <FoodBadges badges={badges} />
           </View>
           <Text style={[styles.line, tag ? styles.tag : null]} numberOfLines={1}>
-            {tag ?? joinWords(cuisines)}
+            {tag || joinWords(cuisines)}
           </Text>
           <View style={styles.facts}>
             <Rating rating={ratingScore ? { value: ratingScore, count: ratingCount } : undefined} />
-            <Fact
-              icon={icons.orderDetailClock()}
-              text={delivery?.time ? `${delivery.time} ${I18n.t("food_delivery_range_mins")}` : undefined}
-            />
+            <Fact icon={icons.orderDetailClock()} text={isOpen ? time : I18n.t("food_closed")} />
           </View>
-          <Fact icon={icons.foodNoteRider()} text={delivery?.tag} isGood={delivery?.fee === 0} />
+          {isOpen ? (
+            <Fact
+              icon={icons.foodNoteRider()}
+              text={vipMsg || delivery?.tag}
+              isGood={isVip || delivery?.fee === 0}
+            />
+          ) : null}
         </View>
       </Touchable>
       <About value={outlet.name}>

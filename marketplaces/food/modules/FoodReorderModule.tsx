@@ -2,6 +2,7 @@ import { View } from "react-native";
 import type { ModuleInputs } from "../../../src/cms/moduleTable";
 import { I18n } from "../../../src/i18n/I18n";
 import { joinWords } from "../../../src/i18n/joinWords";
+import { isOutletOpen } from "../../../src/kit/FoodRestaurantBox";
 import { Image } from "../../../src/kit/Image";
 import { ImageCDN } from "../../../src/kit/ImageCDN";
 import { Text } from "../../../src/kit/Text";
@@ -12,15 +13,22 @@ import { OutletCarousel } from "./OutletCarousel";
 import { type Outlet, openOutlet } from "./OutletRow";
 
 function Entry({ outlet, onPress }: { outlet: Outlet; onPress: () => void }) {
-  const { logoImageKey, name, delivery, cuisines } = outlet;
+  const { logoImageKey, bannerImageKey, name, delivery, cuisines } = outlet;
+  const isOpen = isOutletOpen(outlet);
   return (
     <Touchable accessibilityLabel={undefined} onPress={onPress} activeOpacity={0.8} style={styles.entry}>
-      <ImageCDN imageKey={logoImageKey} type="foodOutletLogo" resizeMode="cover" style={styles.picture} />
+      <ImageCDN
+        imageKey={logoImageKey || bannerImageKey}
+        type={logoImageKey ? "foodOutletLogo" : "foodOutletBanner"}
+        resizeMode="cover"
+        style={styles.picture}
+      />
       <View style={styles.texts}>
         <Text style={styles.name} numberOfLines={1}>
           {name}
         </Text>
-        {delivery?.time ? (
+        {isOpen ? null : <Text style={styles.line}>{I18n.t("food_closed")}</Text>}
+        {isOpen && delivery?.time ? (
           <View style={styles.delivery}>
             <Image source={ThemeManager.icons.foodNoteRider()} style={styles.icon} />
             <Text style={styles.line}>

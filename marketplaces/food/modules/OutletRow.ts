@@ -10,8 +10,11 @@ export interface Outlet extends FoodOutlet {
   isFavorite?: boolean;
   /** What it is known for, such as "top_rated". */
   badges?: readonly string[];
-  /** ISO 8601, of an offer. */
-  flashDealEndsAt?: string;
+  /** When its offer ends, in ISO 8601. */
+  misc?: { flashDeals?: { endAt?: string } };
+  /** Its delivery costs members less. */
+  isVip?: boolean;
+  vipMsg?: string;
 }
 
 /** A ranking, or the restaurants that the customer has ordered from. They come with the row. */

@@ -7,6 +7,8 @@ import { fakePlatform } from "../../../shell/testing/fakes";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { configureStore } from "../../../src/app/configureStore";
 import type { ModuleInputs } from "../../../src/cms/moduleTable";
+import { SettingsActions } from "../../../src/marketplace/settings";
+import { appStore } from "../../../src/store/appStore";
 import { getReachedReward } from "./FoodRewardsSliderModule";
 import { modules } from "./modules";
 
@@ -86,13 +88,58 @@ test.each<[type: string, item: object]>([
   });
 });
 
+const wok = {
+  outletCode: "W",
+  name: "Wok",
+  cuisines: ["Asian"],
+  delivery: { time: "25-35", tag: "AED 7 delivery" },
+};
+const shut = { ...wok, operatingStatusCode: "closed", vipMsg: "Free for members" };
+
+test.each([
+  ["rankedOutletList", wok, /Asian25-35 food_delivery_range_minsAED 7 delivery$/],
+  [
+    "rankedOutletList",
+    { ...wok, tag: "", isVip: true, vipMsg: "Free for members" },
+    /Asian.*Free for members$/,
+  ],
+  ["rankedOutletList", shut, /Asianfood_closed$/],
+  ["foodReorder", wok, /Wok25-35 food_delivery_range_minsAsian$/],
+  ["foodReorder", shut, /Wokfood_closedAsian$/],
+  ["outlet", shut, /^food_closedWok/],
+])("a row %s says of %j what holds now", (type, outlet, words) => {
+  const { view } = show(type === "outlet" ? { ...outlet, type } : { type, outlets: [outlet] });
+  expect(view.container.textContent).toMatch(words);
+});
+
+test("a flash deal counts down to its restaurant's end", () => {
+  const endAt = new Date(Date.now() + 3_600_000).toISOString();
+  show({ type: "flashDealOutletCarousel", outlets: [{ ...wok, misc: { flashDeals: { endAt } } }] });
+  expect(screen.getByText("food_deal_ends_in")).toBeTruthy();
+});
+
+test.each([
+  ["logoImageKey", "logo.example"],
+  ["bannerImageKey", "banner.example"],
+])("a restaurant to order from again has its picture by its %s", (name, address) => {
+  const store = configureStore();
+  const cdn = {
+    "food-outletlogo-normal": "https://logo.example",
+    "food-outletbanner-normal": "https://banner.example",
+  };
+  store.dispatch(SettingsActions.getSettingsSuccess({ cdn } as never));
+  appStore.set(store);
+  const { view } = show({ type: "foodReorder", outlets: [{ ...wok, [name]: "K" }] });
+  expect(view.container.innerHTML).toContain(address);
+});
+
 test("savings count up while they are on the screen, and stop at their end", async () => {
   vi.useFakeTimers({ toFake: ["setInterval", "clearInterval", "Date", "requestAnimationFrame"] });
-  const strip = { type: "animatedSavingsStrip", startValue: 0, endValue: 1000, durationSeconds: 3 };
+  const strip = { type: "animatedSavingsStrip", startValue: "100", endValue: "900", durationSeconds: 3 };
   const { redraw } = show(strip);
   const amount = () => screen.getByRole("img").getAttribute("aria-label");
   const pass = (time: number) => act(async () => vi.advanceTimersByTime(time));
-  expect(amount()).toBe("0");
+  expect(amount()).toBe("100");
   await pass(1520);
   expect(amount()).toBe("500");
   redraw({ isInScreenBounds: false });
@@ -100,7 +147,7 @@ test("savings count up while they are on the screen, and stop at their end", asy
   expect(amount()).toBe("500");
   redraw({ isInScreenBounds: true });
   await pass(1520);
-  expect(amount()).toBe("1,000");
+  expect(amount()).toBe("900");
   expect(vi.getTimerCount()).toBe(0);
   expect(track).toHaveBeenCalledExactlyOnceWith("savings_widget", { pn: "", wc: undefined });
 });

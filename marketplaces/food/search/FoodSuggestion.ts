@@ -1,16 +1,22 @@
 import type { Outlet } from "../modules/OutletRow";
 
 /** A restaurant. Its name is HTML. */
-export interface SuggestedOutlet extends Pick<Outlet, "bannerImageKey" | "delivery" | "tag" | "isFavorite"> {
+export interface SuggestedOutlet
+  extends Pick<
+    Outlet,
+    | "outletCode"
+    | "name"
+    | "bannerImageKey"
+    | "delivery"
+    | "tag"
+    | "isFavorite"
+    | "operatingStatusCode"
+    | "isVip"
+    | "vipMsg"
+  > {
   type: "outlet";
-  outletCode: string;
-  name: string;
-  /** Open without one. */
-  operatingStatusCode?: string;
   /** When it opens again, for example. */
   operatingMsg?: string;
-  isVip?: boolean;
-  vipMsg?: string;
 }
 
 /** A text to search for, or a page of the catalog. The texts are HTML. */

@@ -13,7 +13,8 @@ export interface FoodOutlet {
   ratingCount?: number;
   /** One sign of money for each level. */
   priceRange?: string;
-  isOperating?: boolean;
+  /** "open", or nothing, while it takes orders. */
+  operatingStatusCode?: string;
   /** Of a restaurant that pays for its place. */
   ad?: { id?: string };
   /** `time` in minutes, such as "25-35". */

@@ -28,7 +28,7 @@ export default {
       name: "Closed",
       render: () => (
         <FoodRestaurantBox
-          item={{ ...outlet, isOperating: false, tag: undefined }}
+          item={{ ...outlet, operatingStatusCode: "closed", tag: undefined }}
           navigator={galleryNavigator()}
           onPress={press}
         />

@@ -11,6 +11,7 @@ import { Text } from "../Text";
 import { Touchable } from "../Touchable";
 import { DeliveryBadge } from "./DeliveryBadge";
 import type { FoodOutlet } from "./FoodOutlet";
+import { isOutletOpen } from "./isOutletOpen";
 import { openRestaurant } from "./openRestaurant";
 
 export interface FoodRestaurantBoxProps {
@@ -42,7 +43,8 @@ export function FoodRestaurantBox(props: FoodRestaurantBoxProps) {
     pictureFooter,
     pictureCorner,
   } = props;
-  const { name, cuisines, tag, ratingScore, ratingCount, priceRange, delivery, isOperating = true } = item;
+  const { name, cuisines, tag, ratingScore, ratingCount, priceRange, delivery } = item;
+  const isOperating = isOutletOpen(item);
   const open = () => {
     trackClick?.();
     if (onPress) return onPress();

@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
+import { isOutletOpen } from "../../../../src/kit/FoodRestaurantBox";
 import { HtmlView } from "../../../../src/kit/HtmlView";
 import { Image } from "../../../../src/kit/Image";
 import { ImageCDN } from "../../../../src/kit/ImageCDN";
@@ -55,8 +56,8 @@ function Details({ outlet }: { outlet: SuggestedOutlet }) {
 
 /** A restaurant among the suggestions. */
 export function OutletRow({ outlet, onPress }: { outlet: SuggestedOutlet; onPress: () => void }) {
-  const { name, bannerImageKey, operatingStatusCode, operatingMsg } = outlet;
-  const isOpen = !operatingStatusCode || operatingStatusCode === "open";
+  const { name, bannerImageKey, operatingMsg } = outlet;
+  const isOpen = isOutletOpen(outlet);
   return (
     <Touchable accessibilityLabel={undefined} onPress={onPress} style={styles.row}>
       <View style={styles.picture}>
