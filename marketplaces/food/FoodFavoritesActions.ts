@@ -13,6 +13,8 @@ const Types = FoodFavoritesActionTypes;
 
 /** All favourites by restaurant code, as the server has them. */
 export type FavoriteCodes = Readonly<Record<string, boolean>>;
+/** What taps have changed, by outlet: true for a new favourite, false for one that is none any more. */
+export type ChangedOutlets = FavoriteCodes;
 type OnFailure = (error: unknown) => void;
 
 /** Favourites are changed by outlet and kept by restaurant. */
@@ -27,17 +29,19 @@ export const FoodFavoritesActions = {
     outletCode,
     onFailure,
   }),
-  addFavoriteSuccess: (restaurantCodes: FavoriteCodes) => ({
+  addFavoriteSuccess: (restaurantCodes: FavoriteCodes, changedOutlets?: ChangedOutlets) => ({
     type: Types.FOOD_FAVORITES_ADD_SUCCESS,
     restaurantCodes,
+    changedOutlets,
   }),
   removeFavorite: (outletCode: string, onFailure?: OnFailure) => ({
     type: Types.FOOD_FAVORITES_REMOVE,
     outletCode,
     onFailure,
   }),
-  removeFavoriteSuccess: (restaurantCodes: FavoriteCodes) => ({
+  removeFavoriteSuccess: (restaurantCodes: FavoriteCodes, changedOutlets?: ChangedOutlets) => ({
     type: Types.FOOD_FAVORITES_REMOVE_SUCCESS,
     restaurantCodes,
+    changedOutlets,
   }),
 };

@@ -1,6 +1,7 @@
 import type { UnknownAction } from "redux";
 import { ownerChanges } from "../../src/api/takeUntil";
 import {
+  type ChangedOutlets,
   type FavoriteCodes,
   type FoodFavoritesActions,
   FoodFavoritesActionTypes as Types,
@@ -8,6 +9,8 @@ import {
 
 export interface FoodFavoritesState {
   restaurantCodes: FavoriteCodes;
+  /** Says more than a restaurant's record, which may be older. Only for records without a restaurant code. */
+  changedOutlets?: ChangedOutlets;
   /** Stays on after a failure. */
   isLoading: boolean;
 }
@@ -31,9 +34,12 @@ export function foodFavorites(state = initialState, given: UnknownAction): FoodF
     case Types.FOOD_FAVORITES_REMOVE:
       return { ...state, isLoading: true };
     case Types.FOOD_FAVORITES_CODES_GET_SUCCESS:
+      return { ...state, restaurantCodes: action.restaurantCodes, isLoading: false };
     case Types.FOOD_FAVORITES_ADD_SUCCESS:
-    case Types.FOOD_FAVORITES_REMOVE_SUCCESS:
-      return { restaurantCodes: action.restaurantCodes, isLoading: false };
+    case Types.FOOD_FAVORITES_REMOVE_SUCCESS: {
+      const changedOutlets = { ...state.changedOutlets, ...action.changedOutlets };
+      return { restaurantCodes: action.restaurantCodes, changedOutlets, isLoading: false };
+    }
     default:
       return state;
   }

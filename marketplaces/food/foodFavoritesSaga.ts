@@ -5,6 +5,7 @@ import { takeUntil } from "../../src/api/takeUntil";
 import { present } from "../../src/utils/present";
 import {
   FoodFavoritesActions as Actions,
+  type ChangedOutlets,
   type FavoriteCodes,
   FoodFavoritesActionTypes as Types,
 } from "./FoodFavoritesActions";
@@ -19,26 +20,33 @@ type Answer = SagaReturnType<typeof FoodFavoritesService.getFavoritesCodes>;
 function createKeeper() {
   let awaited = 0;
   let held: UnknownAction | undefined;
+  let changed: ChangedOutlets = {};
   return <Request extends UnknownAction>(
     type: Request["type"],
     ask: (request: Request) => Promise<Answer>,
-    succeed: (codes: FavoriteCodes) => UnknownAction,
+    succeed: (codes: FavoriteCodes, changed: ChangedOutlets) => UnknownAction,
+    changeOf?: (request: Request) => ChangedOutlets,
   ) =>
     takeUntil<Request>([CustomerActionTypes.CUSTOMER_SIGN_OUT_SUCCESS], type, function* (request) {
       awaited += 1;
       try {
         const { data }: Answer = yield call(ask, request);
         const codes = present(data.data.restaurantCodes);
-        held = succeed(Object.fromEntries(codes.map((code) => [code, true])));
+        changed = { ...changed, ...changeOf?.(request) };
+        held = succeed(Object.fromEntries(codes.map((code) => [code, true])), changed);
       } catch (error) {
         if (typeof request.onFailure === "function") request.onFailure(error);
       } finally {
         awaited -= 1;
-        if (yield cancelled()) held = undefined;
+        if (yield cancelled()) {
+          held = undefined;
+          changed = {};
+        }
       }
       if (awaited > 0 || !held) return;
       const newest = held;
       held = undefined;
+      changed = {};
       yield put(newest);
     });
 }
@@ -55,11 +63,13 @@ export function* foodFavoritesSaga() {
       Types.FOOD_FAVORITES_ADD,
       ({ outletCode }) => FoodFavoritesService.addFavorite(outletCode),
       Actions.addFavoriteSuccess,
+      ({ outletCode }) => ({ [outletCode]: true }),
     ),
     serve<ReturnType<typeof Actions.removeFavorite>>(
       Types.FOOD_FAVORITES_REMOVE,
       ({ outletCode }) => FoodFavoritesService.removeFavorite(outletCode),
       Actions.removeFavoriteSuccess,
+      ({ outletCode }) => ({ [outletCode]: false }),
     ),
   ]);
 }

@@ -17,6 +17,8 @@ export interface FoodFavoriteProps {
   /** Favourites are kept by restaurant and changed by outlet. */
   restaurantCode?: string;
   outletCode: string;
+  /** What the restaurant's record says, for one that comes without a `restaurantCode`. */
+  isFavorite?: boolean;
   /** Of the disc that holds the heart. */
   size?: number;
   hitSlop?: number;
@@ -33,6 +35,7 @@ export function FoodFavorite(props: FoodFavoriteProps) {
 function Heart({
   restaurantCode = "",
   outletCode,
+  isFavorite: wasFavorite = false,
   size = 26,
   hitSlop = 0,
   black = false,
@@ -40,7 +43,9 @@ function Heart({
 }: FoodFavoriteProps) {
   const dispatch = useAppDispatch();
   const isFavorite = useAppSelector(({ foodFavorites }) =>
-    Boolean(foodFavorites.restaurantCodes[restaurantCode]),
+    restaurantCode
+      ? Boolean(foodFavorites.restaurantCodes[restaurantCode])
+      : (foodFavorites.changedOutlets?.[outletCode] ?? wasFavorite),
   );
   const animation = useRef<VectorAnimationHandle>(null);
   // The next press is worked out from the one before, whose answer may not be there yet.

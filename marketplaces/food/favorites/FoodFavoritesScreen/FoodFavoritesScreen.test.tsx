@@ -87,6 +87,23 @@ test("a heart whose change was refused asks for the same again", async () => {
   ]);
 });
 
+test("a restaurant without a restaurant code has the heart that its record and the last tap give it", async () => {
+  const results = [{ name: "Wok", outletCode: "o-Wok", isFavorite: true }];
+  const { server } = await open({
+    "favorites/remove": codes(),
+    "favorites/add": codes("Wok"),
+    "api/favorites": { data: { nbPages: 1, results } },
+  });
+  for (const [end, name] of [
+    ["remove", "food_favorite_add"],
+    ["add", "food_favorite_remove"],
+  ]) {
+    await settle(() => fireEvent.click(heart()));
+    expect(server.asked.filter((one) => one.includes("outlet/favorites")).at(-1)).toContain(end);
+    expect(heart().getAttribute("aria-label")).toContain(name);
+  }
+});
+
 test("a guest is asked to sign in, and nothing is loaded", async () => {
   const { navigator, lists } = await open({}, false);
   fireEvent.click(screen.getByRole("button", { name: "sign_in" }));
