@@ -13,11 +13,12 @@ interface Props {
 }
 
 export function PickupSection({ pickupArranged, openTrackingRequestTimeline }: Props) {
-  if (!pickupArranged && !openTrackingRequestTimeline) return null;
   const { pickupArrangedTitle, pickupArrangedDesc } = pickupArranged ?? {};
+  const isArranged = pickupArrangedTitle || pickupArrangedDesc;
+  if (!isArranged && !openTrackingRequestTimeline) return null;
   return (
     <View style={styles.section}>
-      {pickupArranged ? (
+      {isArranged ? (
         <View style={styles.pickup}>
           {pickupArrangedTitle ? (
             <View style={styles.pickupTitleRow}>

@@ -7,6 +7,7 @@ import { fakeServer, Refused, silence } from "../../../shell/testing/fakeServer"
 import { fakePlatform } from "../../../shell/testing/fakes";
 import { texts } from "../../app/texts";
 import { I18n } from "../../i18n/I18n";
+import { PickupSection } from "./PickupSection";
 import { ReturnDetailsScreen } from "./ReturnDetailsScreen";
 
 const alert = vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
@@ -58,6 +59,11 @@ test.each([
   await screen.findByText(`It is ${state}`);
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(isCancelled ? 0 : 1));
   expect(onCancelReturn).toHaveBeenCalledTimes(isCancelled ? 1 : 0);
+});
+
+test("nothing is drawn for a pick-up of which nothing is said", () => {
+  const { container } = render(<PickupSection pickupArranged={{}} openTrackingRequestTimeline={undefined} />);
+  expect(container.innerHTML).toBe("");
 });
 
 test("a pick-up without a title, unread messages and a credit note that is no web address", async () => {

@@ -29,7 +29,9 @@ function SchedulingRow({ page, restaurant }: DeliveryOptionsProps) {
     <Touchable accessibilityLabel={undefined} onPress={() => showScheduleDelivery(page)} style={styles.row}>
       <Icon />
       <View style={styles.texts}>
-        <Text style={styles.title}>{scheduleAt ? I18n.t("food_delivery_scheduled") : selectorTitle}</Text>
+        <Text style={styles.title}>
+          {scheduleAt ? I18n.t("food_delivery_scheduled") : selectorTitle || I18n.t("food_schedule_delivery")}
+        </Text>
         <Text style={styles.subtitle}>
           {scheduleAt ? FoodDateUtil.formatShortDate(scheduleAt, true, slotSize) : selectorSubtitle}
         </Text>

@@ -6,6 +6,7 @@ import { Rating } from "../../../../src/kit/ProductBox/parts";
 import { Text } from "../../../../src/kit/Text";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { hasMembers } from "../../../../src/utils/hasMembers";
 import { present } from "../../../../src/utils/present";
 import { presentTexts } from "../../../../src/utils/presentTexts";
 import { FoodPriceIndicator } from "../../FoodPriceIndicator";
@@ -80,7 +81,7 @@ export function RestaurantHeader({
       <VIPRow restaurant={restaurant} />
       <OfferRows navigator={page.opener} restaurant={restaurant} />
       <DiscountStrip navigator={page.opener} restaurant={restaurant} />
-      <TopBox info={restaurant.topBoxInfo ?? restaurant.misc?.topBoxInfo} />
+      <TopBox info={[restaurant.topBoxInfo, restaurant.misc?.topBoxInfo].find(hasMembers)} />
       <OutletLinks navigator={page.opener} restaurant={restaurant} />
       <OrderAgain page={page} orders={present(restaurant.orderAgain)} />
     </View>
