@@ -104,6 +104,27 @@ test("the banner opens its page on this tab", async () => {
   expect(track).toHaveBeenCalledWith("vip_navigation", { src: "food_account", vipbanner: "one" });
 });
 
+test("a banner that leads nowhere can't be pressed", async () => {
+  fakeServer({ touchpoints: { account: { bannerImageUrl: "one", linkUrl: null } } });
+  const { navigator } = await open();
+  await settle(navigator.appear);
+  track.mockClear();
+  fireEvent.click(screen.getByRole("button", { name: "food_account_membership" }));
+  expect(track).not.toHaveBeenCalled();
+});
+
+test("who signs in from the page is the only one that it is seen by afterwards", async () => {
+  const server = fakeServer({ touchpoints: banner("guest") });
+  const { store, navigator } = await open();
+  await settle(navigator.appear);
+  await settle(navigator.disappear);
+  server.replies.touchpoints = banner("layla");
+  await settle(() => store.dispatch(CustomerActions.signInSuccess({ id: "1" })));
+  expect(views()).toEqual(["guest"]);
+  await settle(navigator.appear);
+  expect(views()).toEqual(["guest", "layla"]);
+});
+
 test.each([
   ["sign_up", {}, "zarn.SignUpScreen"],
   ["sign_in", {}, "zarn.SignInScreen"],

@@ -30,13 +30,13 @@ import { useVIPBanner } from "./useVIPBanner";
 const { FOOD_MY_ACCOUNT, FOOD_FAVORITES } = TabBarItemIndex;
 
 function VIPBanner({ navigator }: { navigator: ScreenNavigator }) {
-  const { bannerImageUrl, linkUrl = "" } = useVIPBanner(navigator);
+  const { bannerImageUrl, linkUrl } = useVIPBanner(navigator);
   const width = ThemeManager.metrics.screenWidth();
   const { height } = usePictureHeight(bannerImageUrl, width);
   if (!bannerImageUrl) return null;
   const open = () => {
     EventEmitter.handleDeepLink({
-      link: linkUrl,
+      link: linkUrl ?? "",
       payload: "inAppDeepLink",
       tab: FOOD_MY_ACCOUNT,
       trackingParams: { source: "/account" },
@@ -44,7 +44,7 @@ function VIPBanner({ navigator }: { navigator: ScreenNavigator }) {
     FoodAnalytics.trackVipNavigation({ source: "food_account", vipBannerUrl: bannerImageUrl });
   };
   return (
-    <Touchable accessibilityLabel={I18n.t("food_account_membership")} onPress={open}>
+    <Touchable accessibilityLabel={I18n.t("food_account_membership")} onPress={open} disabled={!linkUrl}>
       <Image source={bannerImageUrl} style={{ width, height }} />
     </Touchable>
   );

@@ -5,6 +5,7 @@ import { showGenericError } from "../../../../src/api/showGenericError";
 import { EventEmitter } from "../../../../src/links/EventEmitter";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { useAppSelector } from "../../../../src/store/AppHooks";
+import { appStore } from "../../../../src/store/appStore";
 import { useNewest } from "../../../../src/utils/useNewest";
 import { FoodVIPService, type FoodVIPTouchpoint } from "../../FoodVIPService";
 
@@ -18,6 +19,7 @@ export function useVIPBanner(navigator: ScreenNavigator): FoodVIPTouchpoint {
   const shown = useRef(banner);
   const isLoading = useRef(false);
   const hasAppeared = useRef(false);
+  const lastCustomer = useRef(customerCode);
   const begin = useNewest();
 
   const load = useCallback(async () => {
@@ -46,8 +48,10 @@ export function useVIPBanner(navigator: ScreenNavigator): FoodVIPTouchpoint {
   useEffect(() => {
     const subscriptions = [
       navigator.onAppear(() => {
+        // The page rests while it is covered: whoever has signed in or out meanwhile is new to it only after this.
+        const isSameCustomer = appStore.getState()?.customer.id === lastCustomer.current;
         if (!hasAppeared.current) void loadAndTrack();
-        else if (!isLoading.current) track();
+        else if (!isLoading.current && isSameCustomer) track();
         hasAppeared.current = true;
       }),
       EventEmitter.onVipMembershipChanged(() => {
@@ -61,7 +65,6 @@ export function useVIPBanner(navigator: ScreenNavigator): FoodVIPTouchpoint {
     };
   }, [navigator, load, loadAndTrack, track]);
 
-  const lastCustomer = useRef(customerCode);
   useEffect(() => {
     if (lastCustomer.current === customerCode) return;
     lastCustomer.current = customerCode;
