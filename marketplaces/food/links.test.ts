@@ -17,6 +17,7 @@ function follow(link: string, tabIndex: number, tab?: number) {
 test.each([
   ["https://food.zarn.example/uae-en/outlet/R1/", 0, true, "R1", undefined, "DEEPLINK"],
   ["zarn://food.zarn.example/outlet/R1/menu-item/M2", 0, true, "R1", "M2", "FOOD_IN_ZARN"],
+  ["zarn://outlet/R1", 0, true, "R1", undefined, "FOOD_IN_ZARN"],
   ["/outlet/R1", 3, true],
   ["/outlet/", 0, false],
   ["/offers", 0, false],

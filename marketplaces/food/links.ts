@@ -5,6 +5,7 @@ import { getLinkConnections, type LinkRouter } from "../../src/links/linkConnect
 import { normalizePath } from "../../src/links/normalizePath";
 import { parseLink } from "../../src/links/parseLink";
 import { showTab } from "../../src/links/RoutedLink";
+import { Marketplace } from "../../src/marketplace/Marketplace";
 import { TabBarItemIndex } from "../../src/marketplace/TabBarItemIndex";
 import type { ScreenNavigator } from "../../src/navigation/ScreenNavigator";
 import { FoodOrderTrackingBackModes, FoodOutletUrlPrefix, FoodTrackingSources } from "./FoodConstants";
@@ -100,7 +101,7 @@ const routes: readonly FoodRoute[] = [
 
 /** The links of restaurants, their dishes, orders and help. */
 export const foodDeepLinkHandler: LinkRouter = (event, navigator, tabIndex, store) => {
-  const path = normalizePath(parseLink(event.link).path);
+  const path = normalizePath(parseLink(Marketplace.normalizeDeeplinkUrl(event.link)).path);
   const route = routes.find(({ matches }) => matches(path));
   if (route?.tab(event) === tabIndex) {
     const retry = () => void foodDeepLinkHandler(event, navigator, tabIndex, store);

@@ -46,7 +46,7 @@ test("a request and the transactions are shown by the history, whichever tab is 
 test.each([
   ["/faq", [HOME], { screen: "zarn.MoneyFaqsScreen" }],
   // The customer finds it on coming back to the home.
-  ["/topup", [], { screen: "zarn.MoneyTopupAmountSelectionScreen" }],
+  ["zarn://topup", [], { screen: "zarn.MoneyTopupAmountSelectionScreen" }],
   [
     "/zarn-dostek-coffee",
     [HOME],

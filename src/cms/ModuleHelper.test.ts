@@ -135,18 +135,29 @@ test("a tap on a promotion is reported with where it leads", () => {
   );
 });
 
-test("a restaurant knows which banner led to it", () => {
+test.each([
+  ["/outlet/R1", "/outlet/R1"],
+  ["https://food.zarn.example/outlet/R1", "https://food.zarn.example/outlet/R1"],
+  ["zarn://food.zarn.example/outlet/R1", "zarn://food.zarn.example/outlet/R1"],
+  ["zarn://outlet/R1", "/outlet/R1"],
+])("a restaurant knows which banner led to it by %s", (address, link) => {
   Marketplace._selectedMarketplace = "food";
   const gapt = { name: "summer", position: "2" };
-  press("/outlet/R1", { item: { gapt }, sourceType: "bannerModule", isHomeScreen: true });
+  press(address, { item: { gapt }, sourceType: "bannerModule", isHomeScreen: true });
   const { screen, passProps } = pushed();
   expect(screen).toBe("zarn.FoodRestaurantDetailsScreen");
-  expect(passProps).toMatchObject({ outletCode: "R1", context: { gapt, link: "/outlet/R1" } });
+  expect(passProps).toMatchObject({ outletCode: "R1", context: { gapt, link } });
   const { context, sourceIsHomeScreen } = passProps as { context: object; sourceIsHomeScreen: boolean };
   expect(ModuleHelper.mapTrackingContext(context, sourceIsHomeScreen)).toEqual({
     source: "HP/banner/2/summer",
     pageName: "Home_page",
   });
+});
+
+test("an address of another shop leads out of the food marketplace", () => {
+  Marketplace._selectedMarketplace = "food";
+  press("https://www.zarn.example/outlet/R1");
+  expect([raised.mock.calls.length, navigator.push.mock.calls.length]).toEqual([1, 0]);
 });
 
 const skus = { skus: ["A", "B"], canonicalUrl: "/electronics" };

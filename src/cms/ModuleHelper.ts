@@ -91,6 +91,12 @@ function openPath({ linkUrl = "", item, navigator, sourceType, isHomeScreen }: L
   }
 }
 
+/** An address of the food marketplace's own, from within it: the restaurant is to know where it was tapped. */
+const isRestaurantHere = (address: string) =>
+  Marketplace.isFood() &&
+  Marketplace.isValidMarketplaceUrl(address) &&
+  normalizePath(parseLink(address).path).startsWith("/outlet/");
+
 /** Schemes other than these could run code or leave the app. */
 const hasScheme = (link: string) => /^(?:[a-z][a-z\d+.-]*:|[/\\]{2})/i.test(link);
 
@@ -106,7 +112,9 @@ function handlePress(press: LinkPress): void {
   } else if (webView) {
     webViews[webView]?.(navigator, linkUrl);
   } else if (linkUrl.startsWith(IN_APP_URL) || isOwnAddress(linkUrl)) {
-    EventEmitter.handleDeepLink({ link: linkUrl, payload: "inAppDeepLink" });
+    const address = Marketplace.normalizeDeeplinkUrl(linkUrl);
+    if (isRestaurantHere(address)) openPath({ ...press, linkUrl: address });
+    else EventEmitter.handleDeepLink({ link: linkUrl, payload: "inAppDeepLink" });
   } else if (/^https?:\/\//i.test(linkUrl)) {
     navigateToWebView(navigator, linkUrl);
   } else if (isForPhone(linkUrl)) {

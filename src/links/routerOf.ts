@@ -1,3 +1,4 @@
+import { Marketplace } from "../marketplace/Marketplace";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { getLinkConnections, type LinkRouter } from "./linkConnections";
 import { normalizePath } from "./normalizePath";
@@ -22,7 +23,7 @@ export interface PathRoute {
 /** The links of a marketplace, by their paths. The first route that matches decides. */
 export function routerOf(routes: readonly PathRoute[]): LinkRouter {
   const follow: LinkRouter = (event, navigator, tabIndex, store) => {
-    const { path: asked, params } = parseLink(event.link);
+    const { path: asked, params } = parseLink(Marketplace.normalizeDeeplinkUrl(event.link));
     const path = normalizePath(asked);
     const route = routes.find((one) => one.path.test(path));
     if (route?.tab === tabIndex) {
