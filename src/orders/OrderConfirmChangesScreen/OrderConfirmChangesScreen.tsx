@@ -93,6 +93,7 @@ export const OrderConfirmChangesScreen: ScreenComponent = (props: OrderConfirmCh
                 title={I18n.t("updated_delivery_address")}
                 shippingAddress={order.shippingAddress}
                 onVerifyPhone={load}
+                style={styles.address}
               />
             ) : null}
             <Text accessibilityRole="header" style={styles.title}>

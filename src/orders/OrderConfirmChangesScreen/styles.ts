@@ -14,6 +14,7 @@ export const styles = StyleSheet.create({
   headerTitle: { flex: 1, fontSize: 17, ...ThemeManager.styles.semiboldTextStyle() },
   list: { flex: 1, paddingHorizontal: "$edgeSpacing" },
   title: { marginTop: 16, marginBottom: 8, fontSize: 17, ...ThemeManager.styles.semiboldTextStyle() },
+  address: { marginTop: 16 },
   group: { fontSize: 14, color: "$greenColor" },
   note: { fontSize: 12, color: "$grayColor" },
   row: { gap: 12, paddingVertical: 10 },
