@@ -29,6 +29,25 @@ test("a customer whom the server has forgotten signs in where their orders were,
   expect(await screen.findByText("N1")).toBeTruthy();
 });
 
+test.each([
+  ["zarn", "TradeInOrderDetailsScreen", { tradeinRef: "T1" }],
+  ["zarn", "VIPManageMembershipScreen", {}],
+  ["zarn", "VIPReferralsScreen", {}],
+  ["zarn", "VIPSavingsOverviewScreen", {}],
+  ["daily", "GroceryComplaintsScreen", {}],
+  ["daily", "GroceryOrderDetailsScreen", { orderNr: "G1" }],
+  ["zarninstant", "InstantOrderDetailsScreen", { orderNr: "Q1" }],
+  ["zarninstant", "InstantOrderTrackingScreen", { orderNr: "Q1" }],
+] as const)("in %s, whom the server has forgotten signs in at the %s", async (marketplace, name, props) => {
+  const Screen = (await all[name]?.load())?.default as ScreenComponent<object>;
+  const answers = { "": new Refused("Please sign in to continue.", 401) };
+  const actions = [CustomerActions.signInSuccess({ id: 1 })];
+  const { navigator } = await showScreen(Screen, props, { marketplace, answers, actions });
+  await settle(50);
+  await press("Sign in");
+  expect(navigator.showModal).toHaveBeenCalledOnce();
+});
+
 test("what was typed is still there after another sign-in, and gone for somebody else", async () => {
   const Review = (await all.ReviewProductScreen?.load())?.default as ScreenComponent<object>;
   const forgotten = new Refused("Please sign in to continue.", 401);

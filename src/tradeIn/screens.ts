@@ -1,3 +1,4 @@
+import { forCustomers } from "../account/forCustomers";
 import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
@@ -20,6 +21,9 @@ const { BACK_NO_LOGO } = HeaderTypes;
 export const screens: Screens = {
   TradeInAssistant: { load: () => import("./TradeInAssistant") },
   TradeInConfirmationScreen: { load: () => import("./TradeInConfirmationScreen"), header: BACK_NO_LOGO },
-  TradeInOrderDetailsScreen: { load: () => import("./TradeInOrderDetailsScreen"), header: BACK_NO_LOGO },
+  TradeInOrderDetailsScreen: forCustomers({
+    load: () => import("./TradeInOrderDetailsScreen"),
+    header: BACK_NO_LOGO,
+  }),
   TradeInScreen: { load: () => import("./TradeInScreen"), header: BACK_NO_LOGO },
 };

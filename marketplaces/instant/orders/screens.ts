@@ -1,3 +1,4 @@
+import { forCustomers } from "../../../src/account/forCustomers";
 import { HeaderTypes } from "../../../src/navigation/HeaderTypes";
 import type { ParamsOf } from "../../../src/navigation/ScreenParams";
 import type { Screens } from "../../../src/navigation/screens";
@@ -20,11 +21,11 @@ const marketplace = "zarninstant";
 
 export const screens: Screens = {
   InstantCancelledItemsScreen: { load: () => import("./InstantCancelledItemsScreen"), marketplace },
-  InstantOrderDetailsScreen: {
+  InstantOrderDetailsScreen: forCustomers({
     load: () => import("./InstantOrderDetailsScreen"),
     header: HeaderTypes.BACK,
     marketplace,
-  },
+  }),
   InstantOrderSummaryScreen: { load: () => import("./InstantOrderSummaryScreen"), marketplace },
   InstantOrdersScreen: {
     load: () => import("./InstantOrdersScreen"),

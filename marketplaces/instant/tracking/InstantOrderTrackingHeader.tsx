@@ -9,9 +9,9 @@ import { type InstantOrderTrackingBackMode, InstantOrderTrackingBackModes } from
 
 interface Props {
   onDismiss: () => void;
-  onCancel: () => void;
+  onCancel?: () => void;
   backMode?: InstantOrderTrackingBackMode;
-  canCancel: boolean;
+  canCancel?: boolean;
 }
 
 export function InstantOrderTrackingHeader({ onDismiss, onCancel, backMode, canCancel }: Props) {

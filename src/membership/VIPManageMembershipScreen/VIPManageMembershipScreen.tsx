@@ -20,6 +20,7 @@ import { present } from "../../utils/present";
 import { toSentenceCase } from "../../utils/toSentenceCase";
 import { ctas } from "../ctas";
 import { membershipParams } from "../membershipParams";
+import { OfMember } from "../OfMember";
 import { CenteredHtml, PagePicture } from "../PagePicture";
 import { ScreenHeader } from "../ScreenHeader";
 import { StickyFooter } from "../StickyFooter";
@@ -64,7 +65,17 @@ function CurrentPayment({ details }: { details: VIPPaymentDetails | undefined })
 }
 
 /** A member's own page: the card, the plan, the invoice, and the way out. */
-export function VIPManageMembershipScreen(props: VIPManageMembershipScreenProps) {
+export const VIPManageMembershipScreen = (props: VIPManageMembershipScreenProps) => (
+  <OfMember
+    navigator={props.navigator}
+    title={toSentenceCase(I18n.t("vip_manage_membership"))}
+    onClose={() => void props.navigator.dismissModal()}
+  >
+    <ManageMembership {...props} />
+  </OfMember>
+);
+
+function ManageMembership(props: VIPManageMembershipScreenProps) {
   const { navigator, showChangePayment, showChangePlan } = props;
   const store = useAppStore();
   const page = useContents(() => loadPage("manageMembership"));

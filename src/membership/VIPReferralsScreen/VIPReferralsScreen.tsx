@@ -15,6 +15,7 @@ import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
 import { CodeBox } from "../CodeBox";
 import { ctas } from "../ctas";
+import { OfMember } from "../OfMember";
 import { RatioImage } from "../RatioImage";
 import { ScreenHeader } from "../ScreenHeader";
 import { StickyFooter } from "../StickyFooter";
@@ -38,7 +39,14 @@ const icons = () =>
 const iconOf = (cta = "") => (cta === ctas.whatsapp || cta === ctas.share ? icons()[cta] : undefined);
 
 /** What a member gets for inviting friends, and the code to invite them with. */
-export const VIPReferralsScreen: ScreenComponent = ({ navigator }: VIPReferralsScreenProps) => {
+export const VIPReferralsScreen: ScreenComponent = ({ navigator }: VIPReferralsScreenProps) => (
+  <OfMember navigator={navigator} title={I18n.t("refer_earn")} onBack={() => void navigator.pop()}>
+    <Referrals navigator={navigator} />
+  </OfMember>
+);
+VIPReferralsScreen.options = withoutTabs;
+
+function Referrals({ navigator }: Pick<VIPReferralsScreenProps, "navigator">) {
   const { contents, screenState, errorView } = useContents(() => loadPage("referrals"));
   const [isCodeCopied, setCodeCopied] = useState(false);
   const { title, headerImageUrl, headerImageRatio, stats, dynamicData = {} } = contents ?? {};
@@ -128,5 +136,4 @@ export const VIPReferralsScreen: ScreenComponent = ({ navigator }: VIPReferralsS
       <VIPToast />
     </ScreenView>
   );
-};
-VIPReferralsScreen.options = withoutTabs;
+}

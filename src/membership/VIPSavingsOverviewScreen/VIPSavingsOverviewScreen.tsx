@@ -12,6 +12,7 @@ import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { present } from "../../utils/present";
 import { ctas } from "../ctas";
+import { OfMember } from "../OfMember";
 import { ScreenHeader } from "../ScreenHeader";
 import { StickyFooter } from "../StickyFooter";
 import { TouchpointButton } from "../TouchpointButton";
@@ -25,10 +26,14 @@ export interface VIPSavingsOverviewScreenProps extends ScreenProps {
 }
 
 /** What the membership has saved, by month and marketplace. */
-export const VIPSavingsOverviewScreen: ScreenComponent = ({
-  navigator,
-  source,
-}: VIPSavingsOverviewScreenProps) => {
+export const VIPSavingsOverviewScreen: ScreenComponent = (props: VIPSavingsOverviewScreenProps) => (
+  <OfMember navigator={props.navigator} onBack={() => void props.navigator.pop()}>
+    <Savings {...props} />
+  </OfMember>
+);
+VIPSavingsOverviewScreen.options = withoutTabs;
+
+function Savings({ navigator, source }: VIPSavingsOverviewScreenProps) {
   const { page, savings, screenState, errorView, year, changeYear } = useSavings();
   const { total = 0, selectedMonthIndex = 0 } = savings;
   const months = savings.monthlyBreakdown ?? [];
@@ -102,8 +107,7 @@ export const VIPSavingsOverviewScreen: ScreenComponent = ({
       </FeedbackView>
     </ScreenView>
   );
-};
-VIPSavingsOverviewScreen.options = withoutTabs;
+}
 
 const styles = StyleSheet.create({
   content: { gap: 20, paddingVertical: 24 },

@@ -10,13 +10,20 @@ import type { ScreenProps } from "../../../../src/navigation/screens";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { present } from "../../../../src/utils/present";
 import { GroceryModal } from "../../GroceryModalHeader";
+import { OfGroceryCustomer } from "../../OfGroceryCustomer";
 import { stepStyles } from "../../orders/stepStyles";
 import type { GroceryComplainableOrder } from "../GroceryComplaintData";
 import { GroceryComplaintService } from "../GroceryComplaintService";
 import { ComplainableOrder } from "./ComplainableOrder";
 
 /** The orders that a complaint may be about. */
-export function GroceryComplaintsScreen({ navigator }: ScreenProps) {
+export const GroceryComplaintsScreen = ({ navigator }: ScreenProps) => (
+  <OfGroceryCustomer navigator={navigator} headerTitle={I18n.t("grocery_complaints_title")}>
+    <Complaints navigator={navigator} />
+  </OfGroceryCustomer>
+);
+
+function Complaints({ navigator }: Pick<ScreenProps, "navigator">) {
   const [data, screenState, message, , load] = useAPI(GroceryComplaintService.getComplaintList, undefined);
   const orders = present(data?.complainableOrders);
   const choose = ({ orderNr, orderItems }: GroceryComplainableOrder) =>

@@ -1,3 +1,4 @@
+import { forCustomers } from "../../../../src/account/forCustomers";
 import { HeaderTypes } from "../../../../src/navigation/HeaderTypes";
 import type { ParamsOf } from "../../../../src/navigation/ScreenParams";
 import type { Screens } from "../../../../src/navigation/screens";
@@ -15,11 +16,11 @@ declare module "../../../../src/navigation/ScreenParams" {
 const marketplace = "daily";
 
 export const screens: Screens = {
-  DailyMonthlySpendingsScreen: {
+  DailyMonthlySpendingsScreen: forCustomers({
     load: () => import("./DailyMonthlySpendingsScreen"),
     header: HeaderTypes.BACK,
     marketplace,
-  },
+  }),
   DailyMonthlySpendingsTermsScreen: { load: () => import("./DailyMonthlySpendingsTermsScreen"), marketplace },
   DailyMyItemsScreen: { load: () => import("./DailyMyItemsScreen"), marketplace },
   DailyVideoBannerScreen: { load: () => import("./DailyVideoBannerScreen"), marketplace },

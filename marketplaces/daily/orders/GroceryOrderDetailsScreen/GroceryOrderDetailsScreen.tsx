@@ -16,6 +16,7 @@ import type { GroceryOrderData } from "../../checkout/GroceryCheckoutData";
 import { GroceryOrderSummary } from "../../checkout/GroceryOrderSummary";
 import { GroceryPaymentMethodPreview } from "../../checkout/GroceryPaymentMethodPreview";
 import { GroceryModal } from "../../GroceryModalHeader";
+import { OfGroceryCustomer } from "../../OfGroceryCustomer";
 import { ScreenFooter } from "../../ScreenFooter";
 import { showToast } from "../../showToast";
 import { GroceryOrderService } from "../GroceryOrderService";
@@ -44,7 +45,13 @@ const getCancellableItems = ({ itemSections }: GroceryOrderData) =>
 const shouldRenderCancelButton = (order: GroceryOrderData) => getCancellableItems(order).length > 0;
 
 /** One order: how far it is, what is in it, and whatever can be done about it. */
-export function GroceryOrderDetailsScreen(props: GroceryOrderDetailsScreenProps) {
+export const GroceryOrderDetailsScreen = (props: GroceryOrderDetailsScreenProps) => (
+  <OfGroceryCustomer navigator={props.navigator} headerTitle={I18n.t("grocery_modal_header_order_detail")}>
+    <OrderDetails {...props} />
+  </OfGroceryCustomer>
+);
+
+function OrderDetails(props: GroceryOrderDetailsScreenProps) {
   const { navigator, orderNr, canReorder, onUpdateOrder } = props;
   const { data: order, screenState, message, load: loadOrder } = useRecord(fetchOrder, orderNr);
 

@@ -1,8 +1,10 @@
 import { useEffect, useState } from "react";
 import { View } from "react-native";
+import { OfCustomer } from "../../../../src/account/OfCustomer";
 import { MapUtil } from "../../../../src/address/MapUtil";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Button } from "../../../../src/kit/Button";
+import { EmptyView } from "../../../../src/kit/EmptyView";
 import { FeedbackView } from "../../../../src/kit/FeedbackView";
 import { PrimaryButton } from "../../../../src/kit/PrimaryButton";
 import { ScreenView } from "../../../../src/kit/ScreenView";
@@ -48,11 +50,7 @@ const follow = (link: string) => EventEmitter.handleDeepLink({ link, payload: "i
 
 /** An order from the shelves to the customer's door. */
 export const InstantOrderTrackingScreen: ScreenComponent = (props: InstantOrderTrackingScreenProps) => {
-  const { navigator, orderNr, backMode, reloadCart } = props;
-  const dispatch = useAppDispatch();
-  const { data, address, screenState, getTracking, showTracking } = useTracking(navigator, orderNr);
-  const [isRated, setRated] = useState(false);
-
+  const { navigator, backMode } = props;
   const leaveTo = async (link: string) => {
     await navigator.pop({ animations: { pop: { enabled: false } } }).catch(() => undefined);
     follow(link);
@@ -65,6 +63,31 @@ export const InstantOrderTrackingScreen: ScreenComponent = (props: InstantOrderT
     else void navigator.pop();
   };
   useBackKey(dismiss);
+  return (
+    <OfCustomer
+      navigator={navigator}
+      renderGuest={(signIn) => (
+        <ScreenView offsetHeader="statusbar">
+          <InstantOrderTrackingHeader backMode={backMode} onDismiss={dismiss} />
+          <EmptyView type="SIGN_IN_REQUIRED" buttonAction={signIn} />
+        </ScreenView>
+      )}
+    >
+      <Tracking {...props} dismiss={dismiss} leaveTo={leaveTo} />
+    </OfCustomer>
+  );
+};
+
+interface TrackingProps extends InstantOrderTrackingScreenProps {
+  dismiss: () => void;
+  /** Closes the page on the way to another. */
+  leaveTo: (link: string) => Promise<void>;
+}
+
+function Tracking({ navigator, orderNr, backMode, reloadCart, dismiss, leaveTo }: TrackingProps) {
+  const dispatch = useAppDispatch();
+  const { data, address, screenState, getTracking, showTracking } = useTracking(navigator, orderNr);
+  const [isRated, setRated] = useState(false);
   useEffect(() => {
     if (reloadCart) dispatch(InstantCartActions.getCartData({}));
   }, [dispatch, reloadCart]);
@@ -175,7 +198,7 @@ export const InstantOrderTrackingScreen: ScreenComponent = (props: InstantOrderT
       </FeedbackView>
     </ScreenView>
   );
-};
+}
 
 InstantOrderTrackingScreen.options = ({ allowPopGesture }) => ({ popGesture: allowPopGesture === true });
 
