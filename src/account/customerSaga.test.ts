@@ -254,6 +254,10 @@ test("a changed profile shows at once, here and in the whoami answer", async () 
   await vi.waitFor(() => expect(state()?.whoami.data?.customer?.firstName).toBe("Muna"));
   expect(state()?.customer).toMatchObject({ firstName: "Muna", email: mona.email, gender: "F" });
   expect(state()?.whoami.data?.customer?.email).toBe(mona.email);
+  server["customer/update"] = { firstName: "Mona", customerProfile: null };
+  appStore.dispatch(CustomerActions.updateCustomerV2("Mona", null, null, null, null, null));
+  await vi.waitFor(() => expect(state()?.whoami.data?.customer?.firstName).toBe("Mona"));
+  expect(state()?.whoami.data?.customer?.customerProfile).toEqual({ gender: "F" });
 });
 
 describe("a refused request asks in passing whether the server still knows the customer", () => {

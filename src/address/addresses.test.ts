@@ -62,6 +62,7 @@ test.each<[string, MarketplaceKey, boolean, AddressData, object]>([
     { id_city: 7, label: "HOME" },
   ],
   ["as a gift whatever the map says", "zarn", true, { type: "latlng" }, { type: "gift" }],
+  ["that is no gift any more", "zarn", false, { type: "gift" }, { type: "latlng" }],
 ])("saves an address %s", (_, marketplace, isGift, values, sent) => {
   Marketplace._selectedMarketplace = marketplace;
   expect(toRequest(values, isGift)).toEqual({ ...values, id_city: undefined, ...sent });

@@ -70,7 +70,7 @@ function merge(base: Fields, changes: Fields): Fields {
   const merged = { ...base };
   for (const [key, change] of Object.entries(changes)) {
     const old = merged[key];
-    if (change !== undefined) merged[key] = isRecord(old) && isRecord(change) ? merge(old, change) : change;
+    if (change != null) merged[key] = isRecord(old) && isRecord(change) ? merge(old, change) : change;
   }
   return merged;
 }

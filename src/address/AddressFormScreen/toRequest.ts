@@ -6,7 +6,9 @@ import type { AddressRequest } from "../AddressService";
 
 /** What the server gets of the form's values. */
 export function toRequest(values: AddressData, isGift: boolean): AddressRequest {
-  const { label, city, type } = values;
+  const { label, city } = values;
+  // An address that was a present's is an ordinary one once the switch is off.
+  const type = values.type === FormUtils.TYPE_GIFT ? FormUtils.TYPE_LATLNG : values.type;
   return {
     ...values,
     type: isGift ? FormUtils.TYPE_GIFT : type,

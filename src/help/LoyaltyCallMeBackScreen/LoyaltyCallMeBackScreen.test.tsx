@@ -7,6 +7,7 @@ import { providePlatform } from "../../../platform";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { fakeServer, Refused } from "../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../shell/testing/fakes";
+import { press, settle, showScreen } from "../../../shell/testing/showScreen";
 import { rootReducer } from "../../app/configureStore";
 import { texts as core } from "../../i18n/coreTexts";
 import { I18n } from "../../i18n/I18n";
@@ -34,4 +35,14 @@ test("the call goes to the chosen number, and can be asked for again after a fai
   ask();
   await screen.findByText(I18n.t("call_back_done_title"));
   expect(server.bodies.slice(1)).toEqual([{ phone: "+971-50-2222222" }, { phone: "+971-50-2222222" }]);
+});
+
+test("who has no number can add one, which the shops know from then on", async () => {
+  const { navigator, server } = await showScreen(LoyaltyCallMeBackScreen, {});
+  await press(I18n.t("add_phone_number"));
+  await waitFor(() => expect(navigator.showModal).toHaveBeenCalledOnce());
+  const [{ passProps }] = navigator.showModal.mock.lastCall as [{ passProps: { onVerify: () => void } }];
+  passProps.onVerify();
+  await settle();
+  expect(server.asked).toContain("get /whoami-v1/whoami");
 });

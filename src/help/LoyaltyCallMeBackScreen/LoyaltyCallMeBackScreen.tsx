@@ -10,7 +10,9 @@ import { Overlay, useSheet } from "../../kit/Overlay";
 import { PrimaryButton } from "../../kit/PrimaryButton";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
+import { WhoamiActions } from "../../marketplace/whoami";
 import type { ScreenProps } from "../../navigation/screens";
+import { useAppDispatch } from "../../store/AppHooks";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { contactText } from "../../utils/contactText";
 import { isRecord } from "../../utils/isRecord";
@@ -29,6 +31,7 @@ export function LoyaltyCallMeBackScreen({ navigator }: ScreenProps) {
   const [picked, setPicked] = useState<string>();
   const [isLoading, setLoading] = useState(false);
   const [isAsked, setAsked] = useState(false);
+  const dispatch = useAppDispatch();
   const begin = useNewest();
   const { sheet, leaveFor } = useSheet();
   const phone = picked ?? phones?.[0];
@@ -50,7 +53,12 @@ export function LoyaltyCallMeBackScreen({ navigator }: ScreenProps) {
       () =>
         void navigator.showModal({
           screen: "zarn.PhoneVerificationScreen",
-          passProps: { dismissOnVerify: true, isPrimaryPhoneUpdate: true, isNewPhoneNumber: true },
+          passProps: {
+            dismissOnVerify: true,
+            isPrimaryPhoneUpdate: true,
+            isNewPhoneNumber: true,
+            onVerify: () => dispatch(WhoamiActions.getWhoami()),
+          },
         }),
     );
   const choice = () =>
