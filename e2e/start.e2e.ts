@@ -71,3 +71,18 @@ test("a failed start says what went wrong, and the retry works, also below a lon
   await page.getByRole("button", { name: /try again|retry/i }).click();
   await shown(page, "HomeScreen").waitFor();
 });
+
+test("a browser that keeps nothing can shop all the same", async () => {
+  const { page } = await newPhone();
+  await page.addInitScript(() => {
+    for (const name of ["localStorage", "sessionStorage"])
+      Object.defineProperty(window, name, {
+        configurable: true,
+        get: () => {
+          throw new Error("Refused");
+        },
+      });
+  });
+  await page.reload();
+  await shown(page, "OnboardingScreen").waitFor();
+});

@@ -2,7 +2,7 @@ import { createRoot } from "react-dom/client";
 import { providePlatform } from "../platform";
 import { rememberPicture } from "./askedAhead";
 import { followMissingCode } from "./missingCode";
-import { BrowserNavigation, insets, NavigationView } from "./navigation";
+import { BrowserNavigation, insets, NavigationView, ROOMY } from "./navigation";
 import { offerToSkip } from "./navigation/skipPage";
 import { createDevice } from "./panel/device";
 import { Launcher } from "./panel/Launcher";
@@ -34,7 +34,7 @@ createRoot(app).render(
 await import("../src/app/index.ts");
 navigation.launch();
 
-const roomy = window.matchMedia("(min-width: 820px)");
+const roomy = window.matchMedia(ROOMY);
 const openPanel = async () => {
   if (!roomy.matches) return;
   roomy.removeEventListener("change", openPanel);

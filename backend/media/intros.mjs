@@ -1,10 +1,9 @@
-// Draws the intro videos of the sample shop and records them in Chromium:  node backend/media/intros.mjs
-import { readFileSync, writeFileSync } from "node:fs";
+// Draws the intro videos of the sample shop and films them in Chromium:  node backend/media/intros.mjs
+import { readFileSync } from "node:fs";
 import { createRequire } from "node:module";
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
-import { chromium } from "playwright-core";
-import { addCapture } from "./capture.mjs";
+import { makeFilms } from "./film.mjs";
 
 const here = dirname(fileURLToPath(import.meta.url));
 const require = createRequire(import.meta.url);
@@ -63,8 +62,7 @@ async function record({ ground, ink, name, words, pictures, isArabic, fonts }) {
     document.fonts.add(await new FontFace(family, `url(${url})`, { weight: "300 900" }).load());
   }
   const images = await window.loadPictures(pictures);
-  const canvas = Object.assign(document.createElement("canvas"), { width, height });
-  const context = canvas.getContext("2d");
+  const context = window.newContext(width, height);
   const family = isArabic ? "Cairo" : "Figtree";
   const clamp = (value) => Math.min(Math.max(value, 0), 1);
   /** Over the mark and back, as a thing that lands. */
@@ -118,15 +116,11 @@ async function record({ ground, ink, name, words, pictures, isArabic, fonts }) {
     context.globalAlpha = 1;
   };
 
-  return window.capture(canvas, draw, seconds, 650_000);
+  return window.capture(context, draw, seconds);
 }
 
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium" });
-const page = await browser.newPage();
-await addCapture(page);
-for (const [name, video] of Object.entries(videos)) {
-  const bytes = await page.evaluate(record, { ...video, fonts, pictures: video.pictures.map(emoji) });
-  writeFileSync(join(here, `${name}.mp4`), Uint8Array.from(bytes));
-  console.log(name, bytes.length);
-}
-await browser.close();
+const inputs = Object.entries(videos).map(([name, video]) => [
+  join(here, `${name}.mp4`),
+  { ...video, fonts, pictures: video.pictures.map(emoji) },
+]);
+await makeFilms(Object.fromEntries(inputs), record);

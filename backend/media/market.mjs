@@ -1,10 +1,9 @@
-// Fills a bag with groceries and records it in Chromium:  node backend/media/market.mjs
-import { readFileSync, writeFileSync } from "node:fs";
+// Fills a bag with groceries and films it in Chromium:  node backend/media/market.mjs
+import { readFileSync } from "node:fs";
 import { createRequire } from "node:module";
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
-import { chromium } from "playwright-core";
-import { addCapture } from "./capture.mjs";
+import { makeFilms } from "./film.mjs";
 
 const assets = join(
   dirname(createRequire(import.meta.url).resolve("@lobehub/fluent-emoji-3d/package.json")),
@@ -20,8 +19,7 @@ const groceries = ["1f951", "1f34b", "1f95b", "1f35e", "1f353", "1f95a", "1f955"
 async function record(sources) {
   const [width, height, pace] = [640, 360, 1.1];
   const [bag, ...groceries] = await window.loadPictures(sources);
-  const canvas = Object.assign(document.createElement("canvas"), { width, height });
-  const context = canvas.getContext("2d");
+  const context = window.newContext(width, height);
   const put = (image, x, y, size, turn) => {
     context.save();
     context.translate(x, y);
@@ -47,13 +45,8 @@ async function record(sources) {
     const push = time > pace && time < (groceries.length + 1) * pace ? Math.exp(-landed * 7) : 0;
     put(bag, 470, 225 + push * 10, 210 * (1 + push * 0.05), Math.sin(landed * 22) * push * 0.09);
   };
-  return window.capture(canvas, draw, (groceries.length + 1) * pace, 500_000);
+  return window.capture(context, draw, (groceries.length + 1) * pace);
 }
 
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium" });
-const page = await browser.newPage();
-await addCapture(page);
-const bytes = await page.evaluate(record, [bag, ...groceries].map(emoji));
-writeFileSync(join(dirname(fileURLToPath(import.meta.url)), "market.mp4"), Uint8Array.from(bytes));
-console.log(bytes.length);
-await browser.close();
+const file = join(dirname(fileURLToPath(import.meta.url)), "market.mp4");
+await makeFilms({ [file]: [bag, ...groceries].map(emoji) }, record);

@@ -1,10 +1,9 @@
-// Plays the football clips of the sample league and records them in Chromium:  node backend/media/matches.mjs
-import { readFileSync, writeFileSync } from "node:fs";
+// Plays the football clips of the sample league and films them in Chromium:  node backend/media/matches.mjs
+import { readFileSync } from "node:fs";
 import { createRequire } from "node:module";
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
-import { chromium } from "playwright-core";
-import { addCapture } from "./capture.mjs";
+import { makeFilms } from "./film.mjs";
 
 const here = dirname(fileURLToPath(import.meta.url));
 const assets = join(
@@ -53,8 +52,7 @@ const videos = {
 async function record({ scenes, pictures }) {
   const [width, height, sceneLength] = [640, 360, 4.4];
   const [ball, trophy, gloves] = await window.loadPictures(pictures);
-  const canvas = Object.assign(document.createElement("canvas"), { width, height });
-  const context = canvas.getContext("2d");
+  const context = window.newContext(width, height);
   const clamp = (value) => Math.min(Math.max(value, 0), 1);
   const smooth = (value) => value * value * (3 - 2 * value);
   const at = ([x, y]) => [x * 6.1 + 10, 40 + y * 2.8];
@@ -128,16 +126,12 @@ async function record({ scenes, pictures }) {
     const scene = Math.min(Math.floor(time / sceneLength), scenes.length - 1);
     drawScene(scenes[scene], time - scene * sceneLength);
   };
-  return window.capture(canvas, draw, scenes.length * sceneLength, 500_000);
+  return window.capture(context, draw, scenes.length * sceneLength);
 }
 
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium" });
-const page = await browser.newPage();
-await addCapture(page);
 const pictures = ["26bd", "1f3c6", "1f9e4"].map(emoji);
-for (const [name, scenes] of Object.entries(videos)) {
-  const bytes = await page.evaluate(record, { scenes, pictures });
-  writeFileSync(join(here, `${name}.mp4`), Uint8Array.from(bytes));
-  console.log(name, bytes.length);
-}
-await browser.close();
+const inputs = Object.entries(videos).map(([name, scenes]) => [
+  join(here, `${name}.mp4`),
+  { scenes, pictures },
+]);
+await makeFilms(Object.fromEntries(inputs), record);

@@ -1,7 +1,9 @@
 import { Platform } from "react-native";
 
-/** A phone is drawn around the app only where there is room for it; elsewhere the real one has its own bars. */
-const isFramed = window.matchMedia?.("(min-width: 820px)").matches ?? false;
+/** Where a phone is drawn around the app, and its panel stands beside it; shell.css and panel.css ask the same. */
+export const ROOMY = "(min-width: 820px) and (min-height: 500px)";
+/** A real phone has its own bars. */
+const isFramed = window.matchMedia?.(ROOMY).matches ?? false;
 const isIOS = Platform.OS === "ios";
 
 /** Fixed for the life of the app, as on a phone: the app asks once. */

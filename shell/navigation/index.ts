@@ -1,4 +1,4 @@
-export { insets } from "./bars";
+export { insets, ROOMY } from "./bars";
 export { BrowserNavigation } from "./host";
 export { NavigationView } from "./NavigationView";
 export { StatusBar } from "./StatusBar";

@@ -45,7 +45,7 @@ export function NotificationForm({ onSend }: { onSend: (message: PushMessage) =>
           name="link"
           aria-label="Opens"
           placeholder="Link that it opens"
-          defaultValue="zarn://account"
+          defaultValue="zarn://account/orders"
         />
       </details>
     </form>

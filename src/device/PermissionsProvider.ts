@@ -7,7 +7,7 @@ const showGenericAlert = () => showGenericError(I18n.t("something_went_wrong"));
 
 export class PermissionsProvider {
   /** Calls back once the camera may be used; everything else ends in an alert or the customer's refusal. */
-  static async requestCamera(onGranted: () => void): Promise<void> {
+  static async requestCamera(onGranted: () => void | Promise<void>): Promise<void> {
     const { permissions } = platform;
     const state = await permissions.check("camera").catch(() => "unavailable" as const);
     if (state === "granted") return onGranted();
@@ -15,7 +15,7 @@ export class PermissionsProvider {
     if (state !== "denied") return showGenericAlert();
     const answer = await permissions.request("camera").catch(() => undefined);
     if (answer === undefined) showGenericAlert();
-    else if (answer === "granted") onGranted();
+    else if (answer === "granted") await onGranted();
     else if (Platform.OS === "android") PermissionsProvider.cameraSettingsAlert();
   }
 

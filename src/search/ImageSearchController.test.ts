@@ -62,6 +62,14 @@ test.each<[string, () => void]>([
     },
   ],
   [
+    "the camera may not be used",
+    () => {
+      phone.permissions.check.mockResolvedValue("blocked");
+      phone.photos.take.mockResolvedValue(photo);
+      answerWith("image_search_take");
+    },
+  ],
+  [
     "the crop screen is left",
     () => {
       answerWith("image_search_pick");

@@ -2,6 +2,7 @@ import { Alert } from "react-native";
 import { type PickedPhoto, platform } from "../../platform";
 import { getDefaultApiError } from "../api/getDefaultApiError";
 import { showGenericError } from "../api/showGenericError";
+import { photoSize, takePhoto } from "../device/takePhoto";
 import { I18n } from "../i18n/I18n";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { ImageSearchService } from "./ImageSearchService";
@@ -23,19 +24,16 @@ interface Found {
   imageBox?: readonly number[];
 }
 
-const asSent = { maxWidth: 1200, maxHeight: 1200, quality: 0.8 };
-
 const choosePhoto = () =>
   new Promise<PickedPhoto | undefined>((resolve, reject) => {
-    const { pick, take } = platform.photos;
-    const get = (source: typeof pick) => () => void source(asSent).then(resolve, reject);
+    const get = (source: () => Promise<PickedPhoto | undefined>) => () => void source().then(resolve, reject);
     const leave = () => resolve(undefined);
     Alert.alert(
       I18n.t("search_by_photo"),
       "",
       [
-        { text: I18n.t("image_search_take"), onPress: get(take) },
-        { text: I18n.t("image_search_pick"), onPress: get(pick) },
+        { text: I18n.t("image_search_take"), onPress: get(takePhoto) },
+        { text: I18n.t("image_search_pick"), onPress: get(() => platform.photos.pick(photoSize)) },
         { text: I18n.t("alert_cancel"), style: "cancel", onPress: leave },
       ],
       { cancelable: true, onDismiss: leave },

@@ -4,6 +4,7 @@ import { type PickedPhoto, platform } from "../../../platform";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { showGenericError } from "../../api/showGenericError";
 import { useRecord } from "../../api/useRecord";
+import { takePhoto } from "../../device/takePhoto";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { KeyboardAwareView } from "../../kit/KeyboardAwareView";
@@ -21,7 +22,6 @@ import { ScreenState } from "../../store/states";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
 import { ReturnsService } from "../ReturnsService";
-import { takePhoto } from "../takePhoto";
 import { MessageBubble } from "./MessageBubble";
 import { MessageInput } from "./MessageInput";
 import { styles } from "./styles";
@@ -119,9 +119,10 @@ export function ReturnSellerMessagesScreen(props: ReturnSellerMessagesScreenProp
       await ReturnsService.uploadReturnImage(photo, url);
       return { content: url, type: "image" };
     });
-  const onImageUploadPressed = () => {
+  const onImageUploadPressed = async () => {
     Keyboard.dismiss();
-    void takePhoto((photo) => void getSignedUrlAndUploadImage(photo));
+    const photo = await takePhoto().catch(() => undefined);
+    if (photo) await getSignedUrlAndUploadImage(photo);
   };
   const showImageGallery = () => {
     if (imageUrls.length === 0) return;

@@ -1,12 +1,12 @@
 import { View } from "react-native";
 import type { PickedPhoto } from "../../../platform";
+import { takePhoto } from "../../device/takePhoto";
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { takePhoto } from "../takePhoto";
 import { SectionTitle } from "./SectionTitle";
 import { styles } from "./styles";
 
@@ -24,6 +24,10 @@ interface Props {
 export function PhotoSection({ photos, least, most = Math.max(5, least), onChange }: Props) {
   const { returnUploadImage, returnRemoveImage } = ThemeManager.icons;
   const isFull = photos.length >= most;
+  const addPhoto = async () => {
+    const photo = await takePhoto().catch(() => undefined);
+    if (photo) onChange((now) => [...now, photo].slice(0, most));
+  };
   const removeImage = (index: number) => onChange((now) => now.filter((_, place) => place !== index));
   return (
     <View style={styles.section}>
@@ -37,7 +41,7 @@ export function PhotoSection({ photos, least, most = Math.max(5, least), onChang
       <Button
         title={I18n.t(photos.length > 0 ? "return_upload_another_image" : "return_upload_image")}
         disabled={isFull}
-        onPress={() => void takePhoto((photo) => onChange((now) => [...now, photo].slice(0, most)))}
+        onPress={() => void addPhoto()}
         renderBefore={() => <Image source={returnUploadImage()} style={styles.cameraIcon} />}
         style={[styles.photoButton, isFull && styles.fullButton]}
         textStyle={styles.photoButtonText}

@@ -64,6 +64,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: "row", alignItems: "center", gap: 8 },
   title: { flexShrink: 1, fontSize: 16, fontWeight: "bold", color: "$instantCTAColor" },
   required: {
+    flexShrink: 0,
     overflow: "hidden",
     paddingHorizontal: 8,
     borderRadius: 6,
