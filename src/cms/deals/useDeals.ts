@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useReducer, useRef } from "react";
 import { withoutNulls } from "../../utils/withoutNulls";
 import { rowMemory } from "../rowMemory";
 import type { DealColumns, DealsItem } from "./deals";
@@ -13,13 +13,15 @@ export interface Deals<Slot> {
 
 type Ask = (path: string, body: unknown) => Promise<{ data: unknown }>;
 
+interface Memory<Slot> {
+  deals: Deals<Slot>;
+  isAnswered?: boolean;
+}
+
 /** The deals of a row, asked for once and again by `load`. */
 export function useDeals<Slot>(item: DealsItem, ask: Ask) {
-  const [memory] = useState(() => rowMemory<{ columns?: Columns<Slot> }>(item, "deals", () => ({})));
-  const [deals, setDeals] = useState<Deals<Slot>>({
-    columns: memory.columns ?? [],
-    isLoading: !memory.columns,
-  });
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const memory = rowMemory<Memory<Slot>>(item, "deals", () => ({ deals: { columns: [], isLoading: true } }));
   const latest = useRef(0);
   const { path, body } = item;
 
@@ -29,15 +31,16 @@ export function useDeals<Slot>(item: DealsItem, ask: Ask) {
     const answer = path ? await ask(path, body).catch(() => undefined) : { data: {} };
     if (turn !== latest.current) return;
     const given = withoutNulls(answer?.data as DealColumns<Slot> | undefined);
-    if (answer) memory.columns = given?.columns ?? memory.columns ?? [];
-    setDeals({ columns: memory.columns ?? [], isLoading: false });
+    memory.deals = { columns: given?.columns ?? memory.deals.columns, isLoading: false };
+    memory.isAnswered ||= answer !== undefined;
+    redraw();
   }, [ask, path, body, memory]);
 
   useEffect(() => {
-    if (!memory.columns) void load();
+    if (!memory.isAnswered) void load();
     return () => {
       latest.current += 1;
     };
   }, [memory, load]);
-  return { deals, load };
+  return { deals: memory.deals, load };
 }

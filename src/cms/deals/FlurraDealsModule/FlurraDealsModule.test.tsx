@@ -73,6 +73,24 @@ test("a row without deals is neither asked for nor awaited again when its list b
   expect(ask).toHaveBeenCalledTimes(1);
 });
 
+test("a row that comes again with other deals shows those", async () => {
+  ask.mockImplementation(
+    async (path) => ({ data: { columns: [[deal(undefined, { title: { text: path } })]] } }) as never,
+  );
+  const [store, navigator] = [configureStore(), fakeNavigator()];
+  const module = (path: string) => (
+    <Provider store={store}>
+      <FlurraDealsModule data={{ path, body: {} }} navigator={navigator} isTrackable={false} isViewable />
+    </Provider>
+  );
+  const { rerender } = render(module("morning"));
+  await after(0);
+  rerender(module("evening"));
+  expect(screen.queryByText("morning")).toBeNull();
+  await after(0);
+  expect(screen.getByText("evening")).toBeTruthy();
+});
+
 test.each<[string, FlashDeal, opens: boolean]>([
   ["live", deal({ statusCode: "live" }), true],
   ["locked", deal({ statusCode: "locked" }), false],

@@ -32,4 +32,8 @@ test("the banner is there, and seen, once the shop offers searches by photo; eac
   const jobs = search.mock.calls.map(([{ jid }]) => jid);
   expect(new Set(jobs).size).toBe(2);
   expect(gapt.mock.calls.slice(1).map(([{ toUrl }]) => toUrl)).toEqual(jobs);
+
+  search.mockClear().mockImplementation(async ({ setLoader }) => setLoader(true));
+  for (const _tap of [1, 2]) fireEvent.click(screen.getByRole("button"));
+  expect(search).toHaveBeenCalledOnce();
 });

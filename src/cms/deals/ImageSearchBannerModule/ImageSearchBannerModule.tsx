@@ -42,6 +42,7 @@ export function ImageSearchBannerModule(props: ImageSearchBannerModuleProps) {
   return (
     <Touchable
       accessibilityLabel={I18n.t("search_by_photo")}
+      isBusy={isLoading}
       activeOpacity={1}
       onPress={search}
       style={styles.banner}
