@@ -3,7 +3,7 @@ import { EmptyRow } from "../ModuleWrapper";
 import { linkContextOf, type ModuleInputs, type Modules } from "../moduleTable";
 import { BannerModule, type BannerModuleProps } from "./BannerModule";
 import { CollapsibleSection, type StaticNavigation } from "./CollapsibleSection";
-import { SwitchTimerBannerModule } from "./SwitchTimerBannerModule";
+import { SwitchTimerBannerModule, type SwitchTimerRow } from "./SwitchTimerBannerModule";
 import { TextLinkModule } from "./TextLinkModule";
 import { TimerBannerModule } from "./TimerBannerModule";
 import { VideoBannerModule, type VideoRow } from "./VideoBannerModule";
@@ -19,6 +19,12 @@ export const bannerInputs = (inputs: ModuleInputs): BannerModuleProps => ({
 });
 
 const banners = (inputs: ModuleInputs) => <BannerModule {...bannerInputs(inputs)} />;
+
+/** A row that comes again with another end counts again. */
+function switchTimer(inputs: ModuleInputs) {
+  const row: SwitchTimerRow = inputs.item;
+  return <SwitchTimerBannerModule key={row.timer?.expiry} {...linkContextOf(inputs)} data={row} />;
+}
 
 function staticNavigation(inputs: ModuleInputs) {
   const { sections }: StaticNavigation = inputs.item;
@@ -52,9 +58,7 @@ export const modules = {
   bannerModuleScroller: banners,
   bannerModuleStrip: banners,
   bannerModuleStripTimer: (inputs) => <TimerBannerModule {...linkContextOf(inputs)} data={inputs.item} />,
-  bannerModuleStripSwitchTimer: (inputs) => (
-    <SwitchTimerBannerModule {...linkContextOf(inputs)} data={inputs.item} />
-  ),
+  bannerModuleStripSwitchTimer: switchTimer,
   staticNavigation,
   textLinks: (inputs) => <TextLinkModule {...linkContextOf(inputs)} data={inputs.item} />,
   videoModule: video,

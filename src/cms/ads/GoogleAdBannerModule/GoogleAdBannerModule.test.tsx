@@ -50,6 +50,20 @@ test("the label waits for the first ad", () => {
   expect(isLabelled()).toBe(true);
 });
 
+test("an ad keeps its label where its row comes again, and another ad unit loads its own", () => {
+  const navigator = fakeNavigator();
+  const at = (payload: AdManagerRow) => (
+    <GoogleAdBannerModule payload={payload} navigator={navigator} isViewable />
+  );
+  const { rerender } = render(at({ ...row }));
+  act(() => ads.get("/7/top")?.onAdFailed?.());
+  act(() => ads.get("/7/low")?.onAdLoaded?.());
+  rerender(at({ ...row, innerSpacing: 12 }));
+  expect(isLabelled()).toBe(true);
+  rerender(at({ ...row, banners: [{ accountId: "7", adUnitName: "new", adSizes: ["fluid"] }] }));
+  expect([isLabelled(), ads.has("/7/new")]).toEqual([false, true]);
+});
+
 test.each([
   [[], false],
   [[{ adUnitName: "top", adSizes: ["320x50"] }], true],

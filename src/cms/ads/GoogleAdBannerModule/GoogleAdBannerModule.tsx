@@ -1,4 +1,4 @@
-import { useEffect, useReducer, useState } from "react";
+import { useEffect, useReducer, useRef, useState } from "react";
 import { View } from "react-native";
 import { type AdLabel, Sponsored } from "../../../kit/Sponsored";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
@@ -57,18 +57,23 @@ export function GoogleAdBannerModule(props: Props) {
   const { payload, navigator, canonicalUrl, isHomeScreen, isViewable } = props;
   const { banners = [], innerSpacing, label } = payload;
   const [, redraw] = useReducer((count: number) => count + 1, 0);
-  const states = rowMemory<RequestState[]>(payload, "adStates", () =>
-    banners.map(() => RequestState.DEFAULT),
-  );
-  const settle = (index: number, state: RequestState) => {
-    states[index] = state;
+  const ads = banners.map((banner, index) => {
+    const request = requestOf(banner);
+    return { request, id: `${index} ${request?.adUnitID}` };
+  });
+  // An ad stays where its row comes again with the same ad unit, and so does what is known of it.
+  const kept = useRef(new Map<string, RequestState>());
+  const states = rowMemory(payload, "adStates", () => kept.current);
+  kept.current = states;
+  const settle = (id: string, state: RequestState) => {
+    states.set(id, state);
     redraw();
   };
 
   usePromotionImpression(payload, isViewable, props, payload.banners);
   const hasAppeared = useHasAppeared(navigator);
-  if (!hasAppeared || states.every((state) => state === RequestState.ERROR)) return null;
-  const isAnyLoaded = states.includes(RequestState.SUCCESS);
+  if (!hasAppeared || ads.every(({ id }) => states.get(id) === RequestState.ERROR)) return null;
+  const isAnyLoaded = ads.some(({ id }) => states.get(id) === RequestState.SUCCESS);
   return (
     <ModuleWrapper
       item={payload}
@@ -77,16 +82,15 @@ export function GoogleAdBannerModule(props: Props) {
       isHomeScreen={isHomeScreen}
     >
       <View style={styles.ads}>
-        {banners.map((banner, index) => {
-          const request = requestOf(banner);
-          if (!request || states[index] === RequestState.ERROR) return null;
-          const isLast = index === banners.length - 1;
+        {ads.map(({ request, id }, index) => {
+          if (!request || states.get(id) === RequestState.ERROR) return null;
+          const isLast = index === ads.length - 1;
           return (
-            <View key={index} style={{ marginBottom: isLast ? 0 : innerSpacing || 8 }}>
+            <View key={id} style={{ marginBottom: isLast ? 0 : innerSpacing || 8 }}>
               <GoogleAdView
                 payload={request}
-                onDidReceiveAd={() => settle(index, RequestState.SUCCESS)}
-                onDidFailToReceiveAd={() => settle(index, RequestState.ERROR)}
+                onDidReceiveAd={() => settle(id, RequestState.SUCCESS)}
+                onDidFailToReceiveAd={() => settle(id, RequestState.ERROR)}
               />
             </View>
           );

@@ -4,6 +4,8 @@ import { providePlatform } from "../../../../platform";
 import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
 import { fakePlatform } from "../../../../shell/testing/fakes";
 import { type LinkPress, ModuleHelper } from "../../ModuleHelper";
+import type { ModuleInputs } from "../../moduleTable";
+import { modules } from "../modules";
 import { SwitchTimerBannerModule, type SwitchTimerRow } from ".";
 
 const handlePress = vi.spyOn(ModuleHelper as { handlePress: (press: LinkPress) => void }, "handlePress");
@@ -36,6 +38,16 @@ test("gives way to the next banner when the time is up, also for who comes later
   show(data);
   expect(screen.getByText("Next sale")).toBeTruthy();
   expect(screen.queryByRole("timer")).toBeNull();
+});
+
+test("counts again when its row comes again with a later end", () => {
+  const draw = (item: SwitchTimerRow) =>
+    modules.bannerModuleStripSwitchTimer({ item, navigator: fakeNavigator() } as ModuleInputs);
+  const { rerender } = render(draw(row()));
+  act(() => vi.advanceTimersByTime(3000));
+  rerender(draw({ ...row(), timer: { expiry: new Date(2026, 0, 1, 22, 30).toISOString() } }));
+  expect(screen.getByText("Ends at 10:30 PM, not {expiry}")).toBeTruthy();
+  expect(screen.getByRole("timer")).toBeTruthy();
 });
 
 test("disappears when there is no next banner, and never shows without a countdown", () => {
