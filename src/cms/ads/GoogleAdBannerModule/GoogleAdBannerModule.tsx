@@ -1,4 +1,4 @@
-import { useEffect, useReducer, useRef, useState } from "react";
+import { useEffect, useReducer, useState } from "react";
 import { View } from "react-native";
 import { type AdLabel, Sponsored } from "../../../kit/Sponsored";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
@@ -6,8 +6,8 @@ import { RequestState } from "../../../store/states";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import type { Frame, PageAnalytics, TrackingRecord } from "../../CmsPage";
 import { ModuleWrapper } from "../../ModuleWrapper";
-import { rowMemory } from "../../rowMemory";
 import { usePromotionImpression } from "../../usePromotionImpression";
+import { useRowMemory } from "../../useRowMemory";
 import { type AdRequest, GoogleAdView } from "./GoogleAdView";
 
 interface AdManagerSlot {
@@ -62,9 +62,7 @@ export function GoogleAdBannerModule(props: Props) {
     return { request, id: `${index} ${request?.adUnitID}` };
   });
   // An ad stays where its row comes again with the same ad unit, and so does what is known of it.
-  const kept = useRef(new Map<string, RequestState>());
-  const states = rowMemory(payload, "adStates", () => kept.current);
-  kept.current = states;
+  const states = useRowMemory(payload, "adStates", () => new Map<string, RequestState>());
   const settle = (id: string, state: RequestState) => {
     states.set(id, state);
     redraw();

@@ -67,6 +67,19 @@ test("a place for an advertisement is reported when it has been filled", () => {
   expect(reported()).toEqual(["/b1", "/ad"]);
 });
 
+test.each(["bannerModuleCarousel", "bannerModuleScroller"])(
+  "what comes into a %s in the place of other banners is reported, what stays isn't again",
+  (type) => {
+    const { update, unmount } = show({ type, banners: [banner("a1"), banner("a2")] });
+    update({ isViewable: true });
+    const changed = { type, banners: [banner("a1"), banner("b2")] };
+    update({ isViewable: true, data: changed });
+    unmount();
+    show(changed).update({ isViewable: true });
+    expect(reported()).toEqual(["/a1", "/a2", "/b2"]);
+  },
+);
+
 test.each<[MarketplaceKey, number]>([
   ["zarn", 7],
   ["food", 4],

@@ -1,7 +1,7 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useRef } from "react";
 import { Analytics } from "../../../analytics/Analytics";
 import { AnalyticsHelper } from "../../../analytics/AnalyticsHelper";
-import { rowMemory } from "../../rowMemory";
+import { useRowMemory } from "../../useRowMemory";
 import { bannersOf } from "../CmsBanner";
 import type { BannerModuleProps } from "./BannerModule";
 
@@ -12,7 +12,7 @@ import type { BannerModuleProps } from "./BannerModule";
  */
 export function useBannerImpressions(props: BannerModuleProps, count: number, first = 0) {
   const { data, isViewable } = props;
-  const [reported] = useState(() => rowMemory(data, "trackedBanners", () => new Set<number>()));
+  const reported = useRowMemory(data, "trackedBanners", () => new Set<string>());
   const latest = useRef(props);
   latest.current = props;
 
@@ -20,9 +20,12 @@ export function useBannerImpressions(props: BannerModuleProps, count: number, fi
     (isVisible: boolean, index: number) => {
       const { data, isViewable, canonicalUrl, analytics } = latest.current;
       const banner = bannersOf(data)[index];
-      if (!isViewable || !isVisible || !banner || reported.has(index)) return;
-      if (AnalyticsHelper.searchFlattenDeep(banner, "gapt").length === 0) return;
-      reported.add(index);
+      if (!isViewable || !isVisible || !banner) return;
+      const promotions = AnalyticsHelper.searchFlattenDeep(banner, "gapt");
+      // Another banner may come to the same place; one that only gains an empty slot's records stays the same.
+      const mark = JSON.stringify([index, banner.gapt ?? promotions]);
+      if (promotions.length === 0 || reported.has(mark)) return;
+      reported.add(mark);
       Analytics.trackGapt({
         type: "impression",
         data: banner,

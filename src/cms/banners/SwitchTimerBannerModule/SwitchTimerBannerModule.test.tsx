@@ -3,8 +3,9 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../../../platform";
 import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
 import { fakePlatform } from "../../../../shell/testing/fakes";
+import { Module } from "../../Module";
 import { type LinkPress, ModuleHelper } from "../../ModuleHelper";
-import type { ModuleInputs } from "../../moduleTable";
+import { registerModules } from "../../moduleTable";
 import { modules } from "../modules";
 import { SwitchTimerBannerModule, type SwitchTimerRow } from ".";
 
@@ -41,8 +42,10 @@ test("gives way to the next banner when the time is up, also for who comes later
 });
 
 test("counts again when its row comes again with a later end", () => {
-  const draw = (item: SwitchTimerRow) =>
-    modules.bannerModuleStripSwitchTimer({ item, navigator: fakeNavigator() } as ModuleInputs);
+  registerModules(modules);
+  const draw = (data: SwitchTimerRow) => (
+    <Module item={{ ...data, type: "bannerModuleStripSwitchTimer" }} index={0} navigator={fakeNavigator()} />
+  );
   const { rerender } = render(draw(row()));
   act(() => vi.advanceTimersByTime(3000));
   rerender(draw({ ...row(), timer: { expiry: new Date(2026, 0, 1, 22, 30).toISOString() } }));

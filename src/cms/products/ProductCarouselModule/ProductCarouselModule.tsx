@@ -89,13 +89,19 @@ const CarouselTile = memo(function CarouselTile({ item, position, styles, carous
 export const ProductCarouselModule = memo(function ProductCarouselModule(props: ProductCarouselModuleProps) {
   const { isInScreenBounds, ...rest } = props;
   const carousel = useSame(rest);
-  const [row] = useState(() => props.row ?? props.moduleData ?? {});
+  const [first] = useState(() => props.row ?? props.moduleData ?? {});
+  const row = props.row ?? props.moduleData ?? first;
   const [styles] = useState(() => carouselStyles(props.numPerRow, props.products[0]));
-  const [tracker] = useState(() => rowMemory(row, "carousel", () => new CarouselTracker(props)));
+  // What comes in the place of another row comes on the screen with it.
+  const tracker = rowMemory(
+    row,
+    "carousel",
+    () => new CarouselTracker(row === first ? props : { ...props, isInScreenBounds: false }),
+  );
   useEffect(() => tracker.update(props));
-  const place = useKeptPlace(row);
+  const place = useKeptPlace(first);
   // A row that comes back from above must not push away what is being looked at.
-  const [size] = useState(() => rowMemory(row, "size", () => ({ height: styles.height })));
+  const [size] = useState(() => rowMemory(first, "size", () => ({ height: styles.height })));
 
   const renderItem = useCallback(
     ({ item, index }: { item: CatalogHit; index: number }) => (
