@@ -108,6 +108,14 @@ test("a second failure is shown and reported; the button tries again", async () 
   shows("Hello");
 });
 
+test("a page without content is reported with its address", async () => {
+  fetchPage.mockResolvedValue({ data: "", config: { url: "/api/a" } } as unknown as Reply);
+  open();
+  await act(async () => undefined);
+  expect(fetchPage).toHaveBeenCalledTimes(2);
+  expect(failures()).toEqual([["dynamic_api_failed", { api: "/api/a", msg: "The page has no content" }]]);
+});
+
 test("an answer at hand is shown without a request, until the catalog reloads", async () => {
   open({ data: page("Given") });
   shows("Given");

@@ -77,8 +77,8 @@ export function usePage(request: PageRequest, onApplied: (data: CatalogPageData)
       /** The whole page is there: whatever becomes of the other request, it stays. */
       let isComplete = false;
 
-      const apply = ({ data }: AxiosResponse<CatalogPageData>, isInPlace = false) => {
-        if (!data) throw new Error("The page has no content");
+      const apply = ({ data, config }: AxiosResponse<CatalogPageData>, isInPlace = false) => {
+        if (!data) throw Object.assign(new Error("The page has no content"), { config });
         if (!isCurrent() || !isMounted.current || isComplete) return;
         isComplete = data.isCompleteResponse === true;
         setPage(({ screenId }) => ({

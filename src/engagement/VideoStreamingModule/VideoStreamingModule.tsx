@@ -17,7 +17,7 @@ import { ThemeManager } from "../../theme/ThemeManager";
 import { VideoInfo } from "../VideoInfo";
 import { VideoStream, type VideoStreamRow } from "./VideoStream";
 
-/** A video of the page, live or recorded. It rests while it is out of sight. */
+/** A video of the page, live or recorded. It starts once the page has been scrolled to it. */
 export function VideoStreamingModule({ item, navigator, canonicalUrl, isInScreenBounds }: ModuleInputs) {
   const row: VideoStreamRow = item;
   const { videoId: vid, title, share, isProtected, allowQueryParam, appAdvertising } = row;
@@ -27,6 +27,8 @@ export function VideoStreamingModule({ item, navigator, canonicalUrl, isInScreen
   const [stream] = useState(() => new VideoStream(row, redraw));
   const { status, video, error } = stream.state;
   const { url, poster } = video;
+  const isReached = useRef(false);
+  isReached.current ||= isInScreenBounds;
 
   useEffect(() => {
     void stream.getData();
@@ -103,7 +105,7 @@ export function VideoStreamingModule({ item, navigator, canonicalUrl, isInScreen
       <StreamPlayer
         ref={player}
         config={config}
-        isInView={isInScreenBounds}
+        isReached={isReached.current}
         hiddenControls={row.iosHiddenFeatures}
         style={styles.frame}
         onPlay={track("vsm_play")}

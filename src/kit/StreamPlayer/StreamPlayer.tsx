@@ -11,8 +11,8 @@ export interface StreamPlayerHandle extends Pick<SecuredVideoHandle, "play" | "p
 
 interface Props extends Omit<SecuredVideoProps, "ref" | "onReady" | "onPictureInPicture" | "onFullscreen"> {
   ref: Ref<StreamPlayerHandle>;
-  /** False where the page has been scrolled away from it. */
-  isInView?: boolean;
+  /** False until the page has been scrolled to it. */
+  isReached?: boolean;
   /** Groups of the player's own controls that aren't offered. */
   hiddenControls?: readonly string[];
   /** Lies over the player until it is ready. */
@@ -23,7 +23,7 @@ interface Props extends Omit<SecuredVideoProps, "ref" | "onReady" | "onPictureIn
  * The phone's player for streams. It rests while the customer is elsewhere, but for a video in a window of its own or
  * in full screen.
  */
-export function StreamPlayer({ ref, isInView = true, hiddenControls, loader, style, ...props }: Props) {
+export function StreamPlayer({ ref, isReached = true, hiddenControls, loader, style, ...props }: Props) {
   const player = useRef<SecuredVideoHandle>(null);
   const isPipActive = useRef(false);
   const isFullScreen = useRef(false);
@@ -35,7 +35,7 @@ export function StreamPlayer({ ref, isInView = true, hiddenControls, loader, sty
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: it acts on the player as it is then
   useVisibleEffect(() => {
-    if (!isInView) return undefined;
+    if (!isReached) return undefined;
     const show = (isShown: boolean) => {
       isSeen.current = isShown;
       const change = () => act(isShown ? "play" : "pause");
@@ -45,7 +45,7 @@ export function StreamPlayer({ ref, isInView = true, hiddenControls, loader, sty
     };
     show(true);
     return () => show(false);
-  }, [isInView]);
+  }, [isReached]);
   useEffect(
     () => () => {
       if (isFullScreen.current) platform.application.lockOrientation("portrait");
