@@ -58,11 +58,7 @@ const loadTracking = () => import("./tracking/HTTrackOrderScreen");
 
 export const screens: Screens = {
   HTAccountScreen: { load: () => import("./account/HTAccountScreen") },
-  HTBasketScreen: {
-    load: () => import("./basket/HTBasketScreen"),
-    header: HeaderTypes.BACK_NO_LOGO,
-    marketplace,
-  },
+  HTBasketScreen: forCustomers({ load: () => import("./basket/HTBasketScreen"), header, marketplace }),
   HTChangeNumberScreen: { load: () => import("./profile/HTChangeNumberScreen"), marketplace },
   HTCheckoutScreen: forCustomers({
     load: withNext(() => import("./checkout/HTCheckoutScreen"), loadOverlay, loadTracking),

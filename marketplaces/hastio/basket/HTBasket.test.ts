@@ -90,6 +90,22 @@ test("quick presses begin one basket, and each counts from the one before", asyn
   expect(basket.state).toMatchObject({ basket: last[1], isLoading: { milk: false } });
 });
 
+test("a quantity that comes as a text is counted from", async () => {
+  held = { milk: "2" as never };
+  expect((await basket.incrementItemQty("milk"))?.products).toMatchObject([{ qty: 3 }]);
+  expect(posted()).toEqual([["edit-product", 3]]);
+});
+
+test("whom the server has forgotten can sign in, also where their basket is still shown", async () => {
+  I18n.configure(...texts);
+  held = { milk: 2 };
+  await basket.fetchBasket();
+  store.dispatch(CustomerActions.signOutSuccess());
+  await basket.incrementItemQty("milk");
+  expect(posted()).toEqual([]);
+  expect(vi.mocked(showFeedBack).mock.calls.map(([, , title]) => title)).toEqual(["Sign in first"]);
+});
+
 test("a press while the basket is still loading changes that basket", async () => {
   held = { milk: 4 };
   const { reply, answer } = later();

@@ -77,7 +77,7 @@ export class HTBasket extends ScreenModel<State> {
       const isOvertaken = this.state.basket !== basket;
       if (this.storeCode || isAnswerOnly || isOvertaken) return homePage;
       const { storeCode, productCount } = homePage.cart ?? {};
-      if (storeCode && productCount) void this.fetchBasket(storeCode);
+      if (storeCode && Number(productCount)) void this.fetchBasket(storeCode);
       else this.set({ basket: undefined });
       return homePage;
     } catch {
@@ -238,7 +238,8 @@ export class HTBasket extends ScreenModel<State> {
 
   private async edit(qty: number, productCode: string): Promise<HTBasketData | undefined> {
     if (!isCustomerLoggedIn() || !(await isCustomerHasAddress())) {
-      if (!this.state.basket) askForOwner(this.navigator);
+      // The server may have forgotten whose basket this was.
+      if (!isCustomerLoggedIn() || !this.state.basket) askForOwner(this.navigator);
       return undefined;
     }
     const { storeCode } = this;

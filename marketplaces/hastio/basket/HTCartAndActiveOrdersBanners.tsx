@@ -32,7 +32,9 @@ export function HTCartAndActiveOrdersBanners({ navigator }: { navigator: ScreenN
   return (
     <>
       {active ? <HTHomeActiveOrdersBaner activeOrders={active} navigator={navigator} /> : null}
-      {cart?.productCount ? <HTActiveCartBanner basketMini={cart} navigator={navigator} /> : null}
+      {cart && Number(cart.productCount) ? (
+        <HTActiveCartBanner basketMini={cart} navigator={navigator} />
+      ) : null}
     </>
   );
 }

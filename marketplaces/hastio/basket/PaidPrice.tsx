@@ -4,11 +4,8 @@ import { Text } from "../../../src/kit/Text";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import type { HTProductData } from "../catalog/HTProductData";
 import { HTColors, HTFontSizes, HTSpacing } from "../theme/tokens";
-import { getFixedPrice } from "../utils/prices";
+import { getFixedPrice, paidFor } from "../utils/prices";
 import { amountOf, inCurrency, isKnown } from "./amounts";
-
-export const paidFor = ({ price, priceDiscount }: HTProductData): number =>
-  getFixedPrice(amountOf(price) + amountOf(priceDiscount));
 
 export interface PaidPriceProps {
   product: HTProductData;
@@ -18,7 +15,7 @@ export interface PaidPriceProps {
 
 /** What one of a product costs, and what it did before. */
 export function PaidPrice({ product, currencyCode }: PaidPriceProps) {
-  const paid = paidFor(product);
+  const paid = getFixedPrice(paidFor(product));
   const price = amountOf(product.price);
   const before = inCurrency(currencyCode, price);
   return isKnown(product.price) ? (

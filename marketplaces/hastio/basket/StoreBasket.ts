@@ -3,6 +3,7 @@ import { EventEmitter } from "../../../src/links/EventEmitter";
 import { isRecord } from "../../../src/utils/isRecord";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
 import type { HTAnswer } from "../HTApi";
+import { amountOf } from "./amounts";
 import type { HTBasketData } from "./HTBasketData";
 import { HTBasketService } from "./HTBasketService";
 
@@ -13,8 +14,11 @@ export interface Held {
 
 export function heldIn({ data: body }: { data: HTAnswer<HTBasketData | null> }): { data: Held } {
   if (!isRecord(body)) throw new Error("The answer is no record");
-  const { data } = body;
-  return { data: { basket: isRecord(data) ? withoutNulls(data as HTBasketData) : undefined } };
+  if (!isRecord(body.data)) return { data: {} };
+  const basket = withoutNulls(body.data as HTBasketData);
+  // Plus and minus count from it, and it may be a text.
+  const products = basket.products?.map((line) => ({ ...line, qty: amountOf(line.qty) }));
+  return { data: { basket: { ...basket, products } } };
 }
 
 /** The basket at one store, whichever screens show it. */

@@ -2,12 +2,13 @@ import { cleanup, fireEvent, screen } from "@testing-library/react";
 import type { ReactElement } from "react";
 import { afterEach, expect, test, vi } from "vitest";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
-import { press, settle, show } from "../../../shell/testing/showScreen";
+import { press, settle, show, showScreen } from "../../../shell/testing/showScreen";
 import { AddressActions } from "../../../src/address/AddressActions";
 import { HTAddressSelect } from "./HTAddressSelect";
 import type { HTPrices } from "./HTBasketData";
 import { HTBasketFooter } from "./HTBasketFooter";
 import { HTBasketItem } from "./HTBasketList";
+import HTBasketScreen from "./HTBasketScreen";
 import { HTCouponWidget } from "./HTCouponWidget";
 import { HTPriceBreakdown } from "./HTPriceBreakdown";
 import { HTViewCartFooter } from "./HTViewCartFooter";
@@ -112,6 +113,10 @@ test("the footer says what is missing until the store delivers", async () => {
   expect(read()).toContain("Add AED 17.5 more to place your order");
   expect(read()).toContain("AED 12.50");
   rerender(
+    <HTViewCartFooter basket={{ ...basket, orderTotal: "1,250.50" as never }} navigator={navigator} />,
+  );
+  expect(read()).toContain("AED 1,250.50");
+  rerender(
     <HTViewCartFooter basket={{ ...basket, minOrderInfo: { isMovExceeded: true } }} navigator={navigator} />,
   );
   expect(read()).not.toContain("more to");
@@ -119,6 +124,21 @@ test("the footer says what is missing until the store delivers", async () => {
   expect(navigator.push).toHaveBeenCalledWith(
     expect.objectContaining({ passProps: { storeCode: "noor", storeName: "Noor" } }),
   );
+});
+
+test.each([
+  [{}, "push"],
+  [{ message: "The store has closed" }, "showOverlay"],
+] as const)("a basket with the warning %o", async (checkoutWarningPopup, opened) => {
+  const basket = { checkoutSessionCode: "s", products: [milk], checkoutWarningPopup };
+  const { navigator } = await showScreen(
+    HTBasketScreen,
+    { storeCode: "noor" },
+    { marketplace: "rerududire", answers: { "session/active": { data: basket } } },
+  );
+  await press("Checkout");
+  const { push, showOverlay } = navigator;
+  expect([push, showOverlay].filter(({ mock }) => mock.calls.length > 0)).toEqual([navigator[opened]]);
 });
 
 test("a coupon is sent as it was typed, and emptying a refused one removes it", async () => {

@@ -8,6 +8,14 @@ interface Way {
   fetchBasket: () => unknown;
 }
 
+/** What the server has to say of a basket. For nothing it may send an empty record. */
+export function warningOf(
+  answer: { checkoutWarningPopup?: HTCheckoutWarning } | null | undefined,
+): HTCheckoutWarning | undefined {
+  const warning = answer?.checkoutWarningPopup;
+  return warning?.title || warning?.message ? warning : undefined;
+}
+
 /** Tells why a basket can't become an order as it is, and leads to where that changes. */
 export function showCheckoutWarning(
   navigator: ScreenNavigator,

@@ -99,6 +99,12 @@ test("a card that its bank knows here pays at once, and the order's tracking ope
   });
 });
 
+test("an empty record in place of a warning is none", async () => {
+  const { names } = await open({ "session/validate": { data: { checkoutWarningPopup: {} } } });
+  await press("Place order");
+  expect(names()).toEqual(order);
+});
+
 test("any other card needs its code, and its bank's consent before the order", async () => {
   const { sent, names } = await open();
   await press(/0005/, "radio");

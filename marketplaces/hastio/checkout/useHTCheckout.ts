@@ -9,9 +9,9 @@ import { tellOrderEnd } from "../../../src/ordering/tellOrderEnd";
 import { useEarlierPayment } from "../../../src/ordering/useEarlierPayment";
 import { useIsHere } from "../../../src/utils/useIsHere";
 import { inCents } from "../basket/amounts";
-import type { HTCheckoutWarning, HTPlaceOrderData } from "../basket/HTBasketData";
+import type { HTPlaceOrderData } from "../basket/HTBasketData";
 import { basketAt } from "../basket/StoreBasket";
-import { showCheckoutWarning } from "../basket/showCheckoutWarning";
+import { showCheckoutWarning, warningOf } from "../basket/showCheckoutWarning";
 import { useHTBasket } from "../basket/useHTBasket";
 import { showFeedBack } from "../kit/showFeedBack";
 import type { HTOrderData } from "../orders/HTOrderData";
@@ -23,8 +23,6 @@ import { handOver } from "./handOver";
 
 /** "lost" while the server is asked about an order whose answer was lost. */
 type Stage = "ready" | "busy" | "lost" | "placed";
-
-type Checked = { checkoutWarningPopup?: HTCheckoutWarning };
 
 /** What the server has said to an order without naming one. It may have placed it all the same. */
 interface Reply {
@@ -86,7 +84,8 @@ export function useHTCheckout(navigator: ScreenNavigator, storeCode: string) {
       payment.reset,
     );
 
-  const handleCartStatus = ({ checkoutWarningPopup: warning }: Checked) => {
+  const handleCartStatus = (answer: Parameters<typeof warningOf>[0]) => {
+    const warning = warningOf(answer);
     if (warning) showCheckoutWarning(navigator, warning, { storeCode, fetchBasket });
     return warning !== undefined;
   };
@@ -100,9 +99,7 @@ export function useHTCheckout(navigator: ScreenNavigator, storeCode: string) {
       setStage("placed");
       handOver(navigator, end.orderNumber);
     } else if (end.end === "declined") {
-      const session = sessionIn(end.error);
-      if (session) handleCartStatus(session);
-      else showPaymentError(getDefaultApiError(end.error));
+      if (!handleCartStatus(sessionIn(end.error))) showPaymentError(getDefaultApiError(end.error));
     } else if (end.end === "none") showPaymentError(reply.current?.text ?? I18n.t("lost_order_none"));
     else showPaymentError(end.message);
   };
@@ -133,7 +130,7 @@ export function useHTCheckout(navigator: ScreenNavigator, storeCode: string) {
     try {
       const data = await htBasket.placeOrder();
       if (!data?.order) {
-        if (data?.session?.checkoutWarningPopup) throw refusalOf(data);
+        if (warningOf(data?.session)) throw refusalOf(data);
         reply.current = { text: "", isFinal: true };
       }
       return { data };

@@ -45,14 +45,13 @@ export function HTProductCardRegular(props: HTProductCardRegularProps) {
   const canAdd = !isSelectable && incrementItemQty !== undefined && decrementItemQty !== undefined;
 
   const { storeCode } = product;
-  const canOpen = isSelectable ? onSelect : navigator && (canAdd || storeCode);
   const open = () => {
     if (isSelectable) onSelect?.(product);
     else if (navigator && storeCode && !canAdd) htNavigation(navigator).goToStore(storeCode);
-    else if (navigator && canAdd) {
+    else if (navigator) {
       const shown = { ...product, qty: held?.qty ?? 0 };
       const isBusy = isLoading?.[productCode] ?? false;
-      showPDP(navigator, isBusy, shown, incrementItemQty, decrementItemQty, false, currencyCode);
+      showPDP(navigator, isBusy, shown, incrementItemQty, decrementItemQty, !canAdd, currencyCode);
     }
   };
 
@@ -70,7 +69,7 @@ export function HTProductCardRegular(props: HTProductCardRegularProps) {
         accessibilityLabel={undefined}
         accessibilityRole={isSelectable ? "radio" : "button"}
         accessibilityState={isSelectable ? { checked: isSelected } : undefined}
-        disabled={!canOpen}
+        disabled={!(isSelectable ? onSelect : navigator)}
         onPress={open}
         style={[styles.body, isWide && styles.wideBody]}
       >

@@ -25,22 +25,25 @@ export type QuantityChange = (
   maxQty?: number,
 ) => Promise<HTBasketData | undefined>;
 
+export const leaveAsItIs: QuantityChange = async () => undefined;
+
 export interface HTProductDetailsProps {
   product: HTProductData;
-  incrementItemQty: QuantityChange;
-  decrementItemQty: QuantityChange;
+  incrementItemQty?: QuantityChange;
+  decrementItemQty?: QuantityChange;
   /** The product was being changed when this opened, and is until the basket has answered. */
   isLoading?: boolean;
   /** Of the basket or the order that holds it. */
   currencyCode?: string;
-  /** Of a line that can't be changed any more. */
+  /** Of what can't be changed here: how many there are is only told. */
   hideActions?: boolean;
   closeOverlay?: () => void;
 }
 
 /** A product large, with what can be done with it. */
 export function HTProductDetails(props: HTProductDetailsProps) {
-  const { incrementItemQty, decrementItemQty, currencyCode, hideActions, closeOverlay } = props;
+  const { incrementItemQty = leaveAsItIs, decrementItemQty = leaveAsItIs } = props;
+  const { currencyCode, hideActions, closeOverlay } = props;
   const [product, setProduct] = useState(props.product);
   const [changes, setChanges] = useState(0);
   const [isOpenerBusy, setOpenerBusy] = useState(props.isLoading);
@@ -107,7 +110,9 @@ export function HTProductDetails(props: HTProductDetailsProps) {
           )}
         </Text>
         {hideActions ? (
-          <Text style={styles.held}>{leftToRight(`x${qty}`)}</Text>
+          qty ? (
+            <Text style={styles.held}>{leftToRight(`x${qty}`)}</Text>
+          ) : null
         ) : (
           <ProductQuantity
             product={product}

@@ -1,12 +1,13 @@
-import { act, fireEvent, screen } from "@testing-library/react";
+import { act, cleanup, fireEvent, screen } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { later } from "../../../shell/testing/fakeServer";
-import { press, settle, show } from "../../../shell/testing/showScreen";
+import { press, settle, show, showScreen } from "../../../shell/testing/showScreen";
 import { CustomerActions } from "../../../src/account/CustomerActions";
 import { AddressActions } from "../../../src/address/AddressActions";
 import type { HTBasketData } from "../basket/HTBasketData";
 import type { HTProductData } from "../catalog/HTProductData";
+import HTOverlayScreen, { type HTOverlayScreenProps } from "../kit/HTOverlayScreen";
 import { HTProductCardRegular } from "./HTProductCardRegular";
 import { HTProductDetails, type HTProductDetailsProps } from "./HTProductDetails";
 
@@ -93,6 +94,19 @@ test("a card counts by the basket, and the shelf's old number says nothing", asy
   await press(/^Milk/);
   await settle();
   expect(navigator.showOverlay).toHaveBeenCalledOnce();
+});
+
+test("a product outside any store can be looked at", async () => {
+  const navigator = fakeNavigator();
+  await show(<HTProductCardRegular product={milk} navigator={navigator} />, { marketplace });
+  await press(/^Milk/);
+  await settle();
+  const [{ passProps }] = navigator.showOverlay.mock.calls[0] as [{ passProps: HTOverlayScreenProps }];
+  cleanup();
+  await showScreen(HTOverlayScreen, passProps, { marketplace });
+  screen.getByText(/AED 8/);
+  expect(screen.queryByText(/x0/)).toBeNull();
+  expect(screen.queryByRole("button", { name: /Milk/ })).toBeNull();
 });
 
 test("of products to choose from, the chosen one is marked and a press names another", async () => {

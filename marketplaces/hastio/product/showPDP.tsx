@@ -8,8 +8,8 @@ export function showPDP(
   navigator: ScreenNavigator,
   isLoading: boolean,
   product: HTProductData,
-  incrementItemQty: QuantityChange,
-  decrementItemQty: QuantityChange,
+  incrementItemQty?: QuantityChange,
+  decrementItemQty?: QuantityChange,
   hideActions?: boolean,
   currencyCode?: string,
 ): void {

@@ -70,16 +70,17 @@ test("prices", () => {
     getDiscountPercentage(0, 0),
   ]).toEqual(["25", "33", "0", "0"]);
   expect([7, 7.456, 7.5].map(getFixedPrice)).toEqual([7, 7.46, 7.5]);
-  const priced = (prices: object) => pricesOf(prices as HTProductData);
-  expect(priced({ price: 10, discountedPrice: 8, priceDiscount: -2 })).toEqual({
-    now: 8,
-    before: 10,
-    discount: "20",
-  });
-  expect([priced({ price: "" }), priced({ price: "12.50" })]).toMatchObject([
-    { now: undefined, before: undefined, discount: "0" },
-    { now: 12.5, before: undefined },
-  ]);
+});
+
+test.each([
+  [{ price: 10, discountedPrice: 8, priceDiscount: -2 }, 8, 10, "20"],
+  [{ price: 10, discountedPrice: 8 }, 8, 10, "20"],
+  [{ price: 10, priceDiscount: -2 }, 8, 10, "20"],
+  [{ price: 10, discountedPrice: 0, priceDiscount: -10 }, 0, 10, "100"],
+  [{ price: "1,250.50" }, 1250.5, undefined, "0"],
+  [{ price: "" }, undefined, undefined, "0"],
+])("%o costs %s, and did cost %s", (product, now, before, discount) => {
+  expect(pricesOf(product as HTProductData)).toEqual({ now, before, discount });
 });
 
 test.each([

@@ -8,21 +8,17 @@ import type { HTProductData } from "../../catalog/HTProductData";
 import { HTImage } from "../../kit/HTImage";
 import { HTTag } from "../../kit/HTTag";
 import { htNavigation } from "../../navigation/htNavigation";
-import { HTProductDetails } from "../../product/HTProductDetails";
+import { HTProductDetails, leaveAsItIs, type QuantityChange } from "../../product/HTProductDetails";
 import { HTColors, HTFontSizes, HTSpacing } from "../../theme/tokens";
-import { getDiscountPercentage } from "../../utils/prices";
-import { amountOf } from "../amounts";
-import type { HTBasketData } from "../HTBasketData";
+import { pricesOf } from "../../utils/prices";
 import { HTQtyUpdateButton } from "../HTQtyUpdateButton";
 import { isAtLimit } from "../isAtLimit";
-import { PaidPrice, paidFor } from "../PaidPrice";
+import { PaidPrice } from "../PaidPrice";
 import { HTDiscountBadge } from "./HTDiscountBadge";
 
-type ChangeQuantity = (productCode: string, qty?: number) => Promise<HTBasketData | undefined>;
-
 export interface QuantityCallbacks {
-  incrementItemQty?: ChangeQuantity;
-  decrementItemQty?: ChangeQuantity;
+  incrementItemQty?: QuantityChange;
+  decrementItemQty?: QuantityChange;
 }
 
 export interface HTBasketItemProps extends QuantityCallbacks {
@@ -35,15 +31,12 @@ export interface HTBasketItemProps extends QuantityCallbacks {
   hideActions?: boolean;
 }
 
-const leaveAsItIs: ChangeQuantity = async () => undefined;
-
 /** One line of a basket or an order. */
 export function HTBasketItem(props: HTBasketItemProps) {
   const { product, isLoading = {}, navigator, currencyCode, hideActions } = props;
   const { incrementItemQty = leaveAsItIs, decrementItemQty = leaveAsItIs } = props;
   const { productCode, name, images, size, sizeUnitCode, qty = 0, maxQty } = product;
-  const price = amountOf(product.price);
-  const discount = getDiscountPercentage(price, amountOf(product.discountedPrice) || paidFor(product));
+  const { discount } = pricesOf(product);
   const isBusy = isLoading[productCode] ?? false;
 
   const showDetails = () =>

@@ -14,7 +14,7 @@ import { HTCouponWidget } from "../HTCouponWidget";
 import { HTPriceBreakdown } from "../HTPriceBreakdown";
 import { HTReturnPolicy } from "../HTReturnPolicy";
 import { HTZarnOneMovWidget } from "../HTZarnOneMov";
-import { showCheckoutWarning } from "../showCheckoutWarning";
+import { showCheckoutWarning, warningOf } from "../showCheckoutWarning";
 import { useHTBasket } from "../useHTBasket";
 import { EmptyBasket } from "./EmptyBasket";
 import { Suggestions } from "./Suggestions";
@@ -46,11 +46,11 @@ export const HTBasketScreen: ScreenComponent = ({ storeCode, navigator }: HTBask
   if (!basket?.products?.length)
     return <EmptyBasket onPress={() => htNavigation(navigator).goToStore(storeCode)} />;
 
-  const { couponInfo = {}, membershipInfo, currencyCode, minOrderInfo, checkoutWarningPopup } = basket;
+  const { couponInfo = {}, membershipInfo, currencyCode, minOrderInfo } = basket;
+  const warning = warningOf(basket);
   const checkOut = () => {
-    if (checkoutWarningPopup) {
-      showCheckoutWarning(navigator, checkoutWarningPopup, { storeCode, fetchBasket });
-    } else htNavigation(navigator).goToCheckout(storeCode);
+    if (warning) showCheckoutWarning(navigator, warning, { storeCode, fetchBasket });
+    else htNavigation(navigator).goToCheckout(storeCode);
   };
   return (
     <View style={styles.screen}>
