@@ -19,6 +19,8 @@ export function FirstCommentField({ kind }: { kind: "" | "product_" }) {
     <Field
       name="comment"
       component={TextField}
+      // The library would leave out an emptied text, and the server keep the old one.
+      parse={(typed: string) => typed}
       title={I18n.t(kind ? "review_comment_product_placeholder" : "review_comment_placeholder")}
       placeholder={I18n.t(kind ? "review_comment_product_title" : "review_comment_title")}
       multiline

@@ -8,7 +8,7 @@ interface Props {
 }
 
 /** Who has given no name is known by a full stop. */
-const isName = (text = "") => /[\p{L}\p{N}]/u.test(text);
+export const isName = (text?: string | null): boolean => /[\p{L}\p{N}]/u.test(text ?? "");
 
 /** Whose name a review bears, if any. The name keeps its own direction, and its full stop. */
 export const Poster = ({ label, displayName, isAnonymous }: Props) => (

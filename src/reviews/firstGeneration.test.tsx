@@ -55,6 +55,15 @@ test("a new name ends anonymity, and an anonymous review names nobody", async ()
   expect(server.bodies.at(-1)).toMatchObject({ isAnonymous: true, displayName: null, isNicknamed: false });
 });
 
+test("a comment that was emptied is sent as an empty one, and who has no name is anonymous", async () => {
+  const answers = { "purchase-reviews/get": { ...saved, comment: "Late" } };
+  const { server } = await showScreen(ReviewPurchaseFormScreen, { product }, { answers });
+  expect(document.body.textContent).toContain("Anonymous");
+  fireEvent.change(screen.getByDisplayValue("Late"), { target: { value: "" } });
+  await press("Send");
+  expect(server.bodies.at(-1)).toMatchObject({ comment: "" });
+});
+
 test("words are asked for once there are stars, and have an end", async () => {
   await showScreen(ReviewPurchaseFormScreen, { product }, { answers: { "purchase-reviews/get": null } });
   expect(screen.queryByLabelText("Your words about the seller")).toBeNull();

@@ -11,6 +11,7 @@ import { ThemeManager } from "../../theme/ThemeManager";
 import { ReviewsType } from "../CustomerReviewsConstants";
 import type { CustomerReviewRecord } from "../CustomerReviewsData";
 import { HelpfulReview } from "../HelpfulReview";
+import { isName } from "../Poster";
 import { ReportReview } from "../ReportReview";
 import { ReviewFields } from "../ReviewFields";
 import { ReviewPhotos } from "../ReviewPhotos";
@@ -31,7 +32,8 @@ export const CustomerReviewItem = memo(function CustomerReviewItem({
   navigator,
   style,
 }: Props) {
-  const { rating, displayName, comment } = review;
+  const { rating, comment } = review;
+  const displayName = isName(review.displayName) ? review.displayName : I18n.t("anonymous");
   const id = review[ReviewFields.id];
   const title = review[ReviewFields.title];
   return (

@@ -27,11 +27,12 @@ interface Props {
 export function DeliveryReviewCard(props: Props) {
   const { reasons, prompts, orderNumber, singleReviewButton, navigator } = props;
   const [delivery] = useState(props.reviewableDelivery);
-  const { review, status, oldRatingValue, reviewTrigger, createDeliveryReview } = useDeliverySaves({
-    delivery,
-    orderNumber,
-    singleReviewButton,
-  });
+  const { review, status, oldRatingValue, reviewTrigger, startAgain, createDeliveryReview } =
+    useDeliverySaves({
+      delivery,
+      orderNumber,
+      singleReviewButton,
+    });
   const [initialValues] = useState(() => startValues(delivery.review));
   const items = present(delivery.items);
   const event = { oid: orderNumber, rtyp: ReviewsType.Delivery, rid: delivery.shipmentNr };
@@ -75,6 +76,7 @@ export function DeliveryReviewCard(props: Props) {
               onTrigger={(trigger) => {
                 reviewTrigger.current = trigger;
               }}
+              startAgain={startAgain}
               onDropOff={() => AnalyticsZAT.track("touch_revieworder_dropoff", event)}
             />
           )}

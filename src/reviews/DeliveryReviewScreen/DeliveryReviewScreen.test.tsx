@@ -1,8 +1,10 @@
 import { act, screen } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { later, Refused } from "../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../shell/testing/showScreen";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import DeliverySelectRatingReasonsScreen from "../DeliverySelectRatingReasonsScreen";
 import type { ReviewableDelivery } from "../ReviewRecords";
 import DeliveryReviewScreen from ".";
 
@@ -33,10 +35,13 @@ interface Picker {
 
 /** The server keeps what it is told. */
 async function open(delivery: Partial<ReviewableDelivery> = {}) {
+  const navigator = fakeNavigator();
+  navigator.showOverlay.mockResolvedValue("sheet");
   const shown = await showScreen(
     DeliveryReviewScreen,
     { orderNumber: "N1", reviewEntryPoint: "orderlist" },
     {
+      navigator,
       answers: {
         "delivery-reviews/list": {
           data: [{ shipmentNr: "S1", isReviewable: true, ...delivery }],
@@ -108,6 +113,42 @@ test("reasons that were only looked at stay", async () => {
   expect(screen.queryByText("Kind")).toBeNull();
   act(() => picker().onClose());
   expect(screen.getByText("Kind")).toBeDefined();
+});
+
+test("who leaves the reasons while they are being saved sees what was saved", async () => {
+  const { server, picker } = await open({ isCommentRequired: true });
+  const slow = later();
+  server.replies[create] = slow.reply;
+  await star(5);
+  act(() => picker().onSubmit(["kind"]));
+  await settle(300);
+  await star(2);
+  act(() => picker().onDismiss());
+  slow.answer({ rating: 5, tags: ["kind"] });
+  await settle();
+  expect(texts()).toMatch(/Saved.*Well\?.*Kind/);
+});
+
+test("stars go on saving themselves where the reasons couldn't be shown", async () => {
+  const { navigator, saved } = await open({ review: { rating: 5, tags: ["kind"] } });
+  navigator.showOverlay.mockRejectedValueOnce(new Error("offline"));
+  await press("Edit");
+  await star(4);
+  await settle(300);
+  expect(saved()).toEqual([[4, "kind"]]);
+});
+
+test("the sheet of reasons tells when it goes without an answer, and only then", async () => {
+  const told = { onSubmit: vi.fn(), onClose: vi.fn() };
+  const props = { tags: tags.went_well, selectedTags: ["kind"], ...told };
+  const closed = await showScreen(DeliverySelectRatingReasonsScreen, props);
+  closed.unmount();
+  expect(told.onClose).toHaveBeenCalledOnce();
+  const answered = await showScreen(DeliverySelectRatingReasonsScreen, props);
+  await press("Send review");
+  answered.unmount();
+  expect(told.onSubmit).toHaveBeenCalledExactlyOnceWith(["kind"]);
+  expect(told.onClose).toHaveBeenCalledOnce();
 });
 
 test("one save at a time: what is said meanwhile stays, and follows", async () => {

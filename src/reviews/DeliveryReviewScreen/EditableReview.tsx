@@ -1,3 +1,4 @@
+import type { FormApi } from "final-form";
 import { useState } from "react";
 import { useForm, useFormState } from "react-final-form";
 import { View } from "react-native";
@@ -21,6 +22,8 @@ interface Props {
   isCommentRequired?: boolean;
   oldRatingValue?: number;
   onTrigger: (trigger: "rating" | "tags") => void;
+  /** Goes back to what is saved. */
+  startAgain: (form: FormApi<DeliveryValues>) => void;
   /** The customer has left the reasons without choosing any. */
   onDropOff: () => void;
 }
@@ -29,7 +32,8 @@ const untilSaved = 300;
 
 /** Stars, and reasons that fit them. */
 export function EditableReview(props: Props) {
-  const { navigator, reasons, prompts, isCommentRequired, oldRatingValue, onTrigger, onDropOff } = props;
+  const { navigator, reasons, prompts, isCommentRequired, oldRatingValue } = props;
+  const { onTrigger, startAgain, onDropOff } = props;
   const form = useForm<DeliveryValues>();
   const { values } = useFormState<DeliveryValues>({ subscription: { values: true } });
   const { rating, tags = [] } = values;
@@ -43,8 +47,13 @@ export function EditableReview(props: Props) {
   /** `before` is the star that the chosen reasons were for. */
   const selectReasons = (star = rating, before = rating) => {
     const quality = qualityOf(star);
+    /** A star that needs a reason goes with the sheet. */
+    const giveUp = () => {
+      setPickerOpen(false);
+      if (isCommentRequired) startAgain(form);
+    };
     setPickerOpen(true);
-    void navigator.showOverlay({
+    const opening = navigator.showOverlay({
       screen: "zarn.DeliverySelectRatingReasonsScreen",
       passProps: {
         tags: present(reasons[quality]),
@@ -58,12 +67,13 @@ export function EditableReview(props: Props) {
         },
         onDismiss: () => {
           onDropOff();
-          setPickerOpen(false);
-          if (isCommentRequired) form.reset();
+          giveUp();
         },
-        onClose: () => setPickerOpen(false),
+        onClose: giveUp,
       },
     });
+    // A second press opens nothing, but the sheet of the first is there.
+    opening.then((sheet) => sheet || isPickerOpen || giveUp(), giveUp);
   };
   /** The form holds the new star already; `rating` is still the one that was drawn. */
   const onRate = (star: number) => {

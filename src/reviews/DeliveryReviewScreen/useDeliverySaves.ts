@@ -25,7 +25,7 @@ interface Props {
 
 /**
  * Saves what the customer says about a delivery, one save at a time: what is said meanwhile follows as it is by then. An
- * answer starts the form anew only where it still says what was saved.
+ * answer starts the form anew only where it still says what was saved, or nothing new.
  */
 export function useDeliverySaves({ delivery, orderNumber, singleReviewButton }: Props) {
   const { shipmentNr } = delivery;
@@ -39,6 +39,7 @@ export function useDeliverySaves({ delivery, orderNumber, singleReviewButton }: 
   const waiting = useRef<DeliveryValues>(undefined);
   const isSaving = useRef(false);
 
+  const startAgain = (form: FormApi<DeliveryValues>) => form.initialize(startValues(saved.current));
   const save = async (values: DeliveryValues, form: FormApi<DeliveryValues>) => {
     setStatus({ isRating: true, isDoneReviewing: false, error: false });
     setOldRatingValue(saved.current?.rating);
@@ -54,7 +55,8 @@ export function useDeliverySaves({ delivery, orderNumber, singleReviewButton }: 
       saved.current = { rating: data?.rating, tags: data?.tags ?? [] };
       setReview(saved.current);
       setStatus({ isRating: false, isDoneReviewing: true, error: false });
-      if (isSameData(form.getState().values, values)) form.initialize(startValues(saved.current));
+      const { values: now, initialValues } = form.getState();
+      if (isSameData(now, values) || isSameData(now, initialValues)) startAgain(form);
     } catch {
       setStatus({ isRating: false, isDoneReviewing: true, error: true });
     }
@@ -71,5 +73,5 @@ export function useDeliverySaves({ delivery, orderNumber, singleReviewButton }: 
     }
     isSaving.current = false;
   };
-  return { review, status, oldRatingValue, reviewTrigger, createDeliveryReview };
+  return { review, status, oldRatingValue, reviewTrigger, startAgain, createDeliveryReview };
 }

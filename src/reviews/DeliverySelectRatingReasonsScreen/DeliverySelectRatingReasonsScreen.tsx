@@ -1,3 +1,4 @@
+import { useEffect, useRef } from "react";
 import { Form } from "react-final-form";
 import { Alert, ScrollView } from "react-native";
 import { SafeArea } from "../../device/SafeArea";
@@ -24,7 +25,7 @@ export interface DeliverySelectRatingReasonsScreenProps extends ScreenProps {
   onSubmit: (tags: readonly string[]) => void;
   /** The customer has given up what they had begun. */
   onDismiss?: () => void;
-  /** The customer has looked and changed nothing. */
+  /** The sheet has gone with nothing said: the customer has changed nothing, or a link has closed it. */
   onClose?: () => void;
 }
 
@@ -35,17 +36,20 @@ export function DeliverySelectRatingReasonsScreen(props: DeliverySelectRatingRea
   const { navigator, tags, selectedTags, popupTitle, isCommentRequired, onSubmit, onDismiss, onClose } =
     props;
   const { sheet, close } = useSheet();
+  const onGone = useRef(onClose);
+  useEffect(() => () => onGone.current?.(), []);
   const submit = (values: Values) => {
+    onGone.current = undefined;
     onSubmit(values.tags);
     close();
   };
   const leave = (isChanged: boolean) => {
     if (!isChanged && !isCommentRequired) {
-      onClose?.();
       close();
       return;
     }
     const giveUp = () => {
+      onGone.current = undefined;
       onDismiss?.();
       close();
     };
