@@ -1,6 +1,7 @@
 import { act, cleanup, screen } from "@testing-library/react";
 import { afterEach, expect, test, vi } from "vitest";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
+import { later } from "../../../shell/testing/fakeServer";
 import { press, settle, show } from "../../../shell/testing/showScreen";
 import { CustomerActions } from "../../../src/account/CustomerActions";
 import { AddressActions } from "../../../src/address/AddressActions";
@@ -52,5 +53,27 @@ test("the home asks every three seconds, while it is seen and somebody has an ad
   await settle(3000);
   expect(screen.getByText("Review cart")).toBeTruthy();
   act(() => void store.dispatch(CustomerActions.signOutSuccess()));
+  expect(screen.queryByText("Review cart")).toBeNull();
+});
+
+test("an answer that comes after its customer has left is not shown to the next one", async () => {
+  const { reply, answer } = later();
+  const { store } = await show(<HTCartAndActiveOrdersBanners navigator={fakeNavigator()} />, {
+    marketplace: "rerududire",
+    actions: [
+      CustomerActions.signInSuccess({ id: 1 }),
+      AddressActions.getAddressesSuccess([{ id: 7 }], false),
+    ],
+    answers: { "order/homepage": reply },
+  });
+  act(() => void store.dispatch(CustomerActions.signOutSuccess()));
+  await act(async () =>
+    answer({ data: { cart: { storeCode: "noor", storeName: "Noor", productCount: 2 } } }),
+  );
+  await settle();
+  act(() => {
+    store.dispatch(AddressActions.getAddressesSuccess([], false));
+    store.dispatch(CustomerActions.signInSuccess({ id: 2 }));
+  });
   expect(screen.queryByText("Review cart")).toBeNull();
 });

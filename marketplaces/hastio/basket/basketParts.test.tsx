@@ -40,6 +40,12 @@ test.each<[string, HTPrices, (string | RegExp)[], string[]]>([
     [],
   ],
   [
+    "that names a part of its discounts alone",
+    { discountInfo: { orderDiscountInventory: -5 } },
+    ["DiscountAED -5.00"],
+    ["Coupon"],
+  ],
+  [
     "whose discounts only seem to differ",
     { discountInfo: { orderDiscount: -24.6, orderDiscountInventory: -12.3, orderDiscountDelivery: -12.3 } },
     ["DiscountAED -12.30"],
@@ -78,6 +84,7 @@ const milk = { productCode: "milk", name: "Milk", price: 10, priceDiscount: -2, 
 test.each([
   [{ ...milk, qty: 1, maxQty: 3 }, ["Remove from cart", "One more"], ["AED 8", "AED 10", "20 % off"]],
   [{ ...milk, qty: 3, maxQty: 3 }, ["One less"], ["AED 8", "20 % off"]],
+  [{ ...milk, qty: 3, maxQty: 3, size: 500, sizeUnit: "g" }, ["One less"], ["500 g", "20 % off"]],
   [{ ...milk, qty: 2, priceDiscount: 0, discountedPrice: 10 }, ["One less", "One more"], ["AED 10"]],
   [{ ...milk, qty: 2, price: 0, priceDiscount: 0, discountedPrice: 0 }, ["One less", "One more"], ["AED 0"]],
 ])("a line of a basket: %o", async (product, steps, texts) => {
@@ -178,7 +185,7 @@ const addresses = [
 ];
 
 test.each([
-  ["A2", "WorkBay Road", { onConfirmAddress: expect.any(Function) }],
+  ["A2", "WorkBay Road", { preSelectedAddressId: 2, onConfirmAddress: expect.any(Function) }],
   ["A9", "Deliver to", { onConfirmAddress: expect.any(Function) }],
   [undefined, "Palm Street, Dubai", { isGlobalAddressChange: true }],
 ])("a basket that goes to %s", async (orderAddressCode, text, passProps) => {

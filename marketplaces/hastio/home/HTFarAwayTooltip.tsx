@@ -38,10 +38,13 @@ export function HTFarAwayTooltip(props: HTFarAwayTooltipProps) {
   useEffect(() => setBannerVisibility?.(isVisible), [setBannerVisibility, isVisible]);
   if (!isVisible) return null;
 
+  const preSelectedAddressId = addresses.find(({ addressCode }) => addressCode === orderAddressCode)?.id;
   const open = () =>
     void oneAtATime(navigator).showModal({
       screen: "zarn.AddressSelectScreen",
-      passProps: orderAddressCode ? { onConfirmAddress: changeAddress } : { isGlobalAddressChange: true },
+      passProps: orderAddressCode
+        ? { preSelectedAddressId, onConfirmAddress: changeAddress }
+        : { isGlobalAddressChange: true },
     });
   return (
     <View style={[styles.row, customStyle]}>

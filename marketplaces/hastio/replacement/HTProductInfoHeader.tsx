@@ -4,11 +4,12 @@ import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { leftToRight } from "../../../src/utils/leftToRight";
 import { PaidPrice, type PaidPriceProps } from "../basket/PaidPrice";
 import { HTImage } from "../kit/HTImage";
+import { lineSizeOf } from "../product/sizeOf";
 import { HTColors, HTFontSizes, HTSpacing } from "../theme/tokens";
 
 /** What was ordered, and how many of it. */
 export function HTProductInfoHeader({ product, currencyCode }: PaidPriceProps) {
-  const { images, name, size, sizeUnitCode, qty = 0 } = product;
+  const { images, name, qty = 0 } = product;
   return (
     <View style={styles.row}>
       <HTImage source={images?.[0]} style={styles.image} otherProps={{ resizeMode: "contain" }} />
@@ -16,7 +17,7 @@ export function HTProductInfoHeader({ product, currencyCode }: PaidPriceProps) {
         <Text numberOfLines={2} style={styles.name}>
           {name}
         </Text>
-        <Text style={styles.size}>{[size, sizeUnitCode].filter(Boolean).join(" ")}</Text>
+        <Text style={styles.size}>{lineSizeOf(product)}</Text>
         <PaidPrice product={product} currencyCode={currencyCode} />
       </View>
       <Text style={styles.count}>{leftToRight(`x${qty}`)}</Text>

@@ -18,11 +18,13 @@ interface CategoryProductsProps extends BasketOperations {
   storeCode: string;
   superCategoryCode: string;
   navigator: ScreenNavigator;
+  /** Loads what else is missing. */
+  onRetry?: () => void;
 }
 
 /** One shelf of a store. */
 export function CategoryProducts(props: CategoryProductsProps) {
-  const { storeCode, superCategoryCode, navigator, ...operations } = props;
+  const { storeCode, superCategoryCode, navigator, onRetry, ...operations } = props;
   const { data, error, pages, hasMore, loadMoreProducts } = useHTPaginatedProducts({
     "f[store_code]": storeCode,
     "f[super_category_code]": superCategoryCode,
@@ -31,8 +33,12 @@ export function CategoryProducts(props: CategoryProductsProps) {
   useEffect(() => void loadMoreProducts(), [loadMoreProducts]);
 
   if (!data) {
+    const retry = () => {
+      onRetry?.();
+      void loadMoreProducts();
+    };
     return error ? (
-      <EmptyView message={error} buttonAction={() => void loadMoreProducts()} style={styles.failure} />
+      <EmptyView message={error} buttonAction={retry} style={styles.failure} />
     ) : (
       <HTLoader style={styles.loader} />
     );

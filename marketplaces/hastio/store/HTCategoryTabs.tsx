@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { View } from "react-native";
 import { I18n } from "../../../src/i18n/I18n";
 import { HorizontalScrollView } from "../../../src/kit/HorizontalScrollView";
@@ -8,7 +8,6 @@ import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import type { HTBasketHook } from "../basket/useHTBasket";
 import type { HTOperationality } from "../catalog/HTStoreData";
 import type { HTSuperCategory } from "../catalog/HTWidgetData";
-import { HTWidgetType } from "../codes";
 import { htNavigation } from "../navigation/htNavigation";
 import { HTSearchBar } from "../search/HTSearchBar";
 import { CategoryProducts } from "./CategoryProducts";
@@ -30,14 +29,21 @@ export function HTCategoryTabs(props: HTCategoryTabsProps) {
   const { basket, isLoading, fetchBasket, incrementItemQty, decrementItemQty } = props;
   const { data, dispatchContentSearch } = useHTContentSearch(navigator);
   const [chosen, setChosen] = useState(categoryItem?.superCategoryCode);
+  const loadShelves = useCallback(
+    () => void dispatchContentSearch({ type: "super_category", page: 1, "f[store_code]": storeCode }),
+    [dispatchContentSearch, storeCode],
+  );
   useEffect(() => {
-    void dispatchContentSearch({ type: "super_category", page: 1, "f[store_code]": storeCode });
+    loadShelves();
     void fetchBasket();
-  }, [dispatchContentSearch, fetchBasket, storeCode]);
+  }, [loadShelves, fetchBasket]);
 
-  const found = data?.find(({ type }) => type === HTWidgetType.SuperCategories)?.superCategories;
-  const categories: readonly Partial<HTSuperCategory>[] =
-    found ?? (categoryItem?.title ? [categoryItem] : []);
+  // Some rows show a few of them, the last one all.
+  const shelves: readonly Partial<HTSuperCategory>[] = [
+    ...(data ?? []).flatMap(({ superCategories = [] }) => superCategories),
+    ...(categoryItem?.title ? [categoryItem] : []),
+  ];
+  const categories = [...new Map(shelves.map((shelf) => [shelf.superCategoryCode, shelf])).values()];
   const code = chosen ?? categories[0]?.superCategoryCode;
   return (
     <View style={styles.screen}>
@@ -76,6 +82,7 @@ export function HTCategoryTabs(props: HTCategoryTabsProps) {
         <CategoryProducts
           key={code}
           superCategoryCode={code}
+          onRetry={data ? undefined : loadShelves}
           {...{ storeCode, navigator, basket, isLoading, incrementItemQty, decrementItemQty }}
         />
       ) : null}

@@ -4,11 +4,12 @@ import type { HTOperationality } from "../catalog/HTStoreData";
 import { HTColors, HTFontSizes, HTSpacing } from "../theme/tokens";
 
 /** Why a store takes no orders now. */
-export const StoreServiceabilityBanner = ({ operationality }: { operationality?: HTOperationality }) => (
-  <Text allowFontScaling style={styles.banner}>
-    {operationality?.operationalMsgDetails}
-  </Text>
-);
+export const StoreServiceabilityBanner = ({ operationality }: { operationality?: HTOperationality }) =>
+  operationality?.operationalMsgDetails ? (
+    <Text allowFontScaling style={styles.banner}>
+      {operationality.operationalMsgDetails}
+    </Text>
+  ) : null;
 
 const styles = StyleSheet.create({
   banner: {

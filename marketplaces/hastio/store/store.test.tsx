@@ -7,6 +7,7 @@ import { HTSearchBar } from "../search/HTSearchBar";
 import HTStoreCategory from "./HTStoreCategory";
 import HTStoreHomePage from "./HTStoreHomePage";
 import HTStoreListingScreen from "./HTStoreListingScreen";
+import { StoreServiceabilityBanner } from "./StoreServiceabilityBanner";
 
 const store = {
   type: "storeModule",
@@ -98,6 +99,21 @@ test("a store out of reach is left, once, however its message is closed", async 
   expect(navigator.pop).toHaveBeenCalledOnce();
 });
 
+test("a store that is gone can be asked for again", async () => {
+  found.page = { results: [] };
+  await open();
+  found.page = { results: [store] };
+  await press(/try again|retry/i);
+  screen.getByText("Milk");
+});
+
+test("a store that doesn't say why it is closed has no empty box", async () => {
+  const banner = <StoreServiceabilityBanner operationality={{ isOperational: false }} />;
+  const { container } = await show(banner, { marketplace: "rerududire" });
+  expect(container.textContent).toBe("");
+  expect(container.querySelector("[dir]")).toBeNull();
+});
+
 test("a store that didn't load can be asked for again", async () => {
   found.page = "Try later";
   found.super_category = "Try later";
@@ -109,17 +125,37 @@ test("a store that didn't load can be asked for again", async () => {
 });
 
 test("a shelf that a link names is the chosen one, and another is a press away", async () => {
-  await showScreen(
-    HTStoreCategory,
-    { storeCode: "noor", categoryItem: { superCategoryCode: "fruit" } } as never,
-    { marketplace: "rerududire" },
-  );
+  await openShelf({ superCategoryCode: "fruit" });
   const shelves = () =>
     searches.flatMap((search) => (search.type === "product" ? search["f[super_category_code]"] : []));
   expect(screen.getByRole("tab", { selected: true }).textContent).toBe("fruit");
   expect(shelves()).toEqual(["fruit"]);
   await press("dairy", "tab");
   expect(shelves()).toEqual(["fruit", "dairy"]);
+});
+
+const openShelf = (categoryItem: object) =>
+  showScreen(HTStoreCategory, { storeCode: "noor", categoryItem } as never, { marketplace: "rerududire" });
+const tabs = () => screen.getAllByRole("tab").map(({ textContent }) => textContent);
+
+test("every shelf has its tab, once, also where a row shows some of them", async () => {
+  const popular = {
+    type: "superCategories",
+    superCategories: [{ superCategoryCode: "fruit", title: "fruit" }],
+  };
+  found.super_category = { results: [popular, ...page.results] };
+  await openShelf({ superCategoryCode: "dairy", title: "dairy" });
+  expect(tabs()).toEqual(["fruit", "dairy"]);
+  expect(screen.getByRole("tab", { selected: true }).textContent).toBe("dairy");
+});
+
+test("shelves that didn't load come with the products, when these are asked for again", async () => {
+  found = { ...found, super_category: "Try later", product: "Try later" };
+  await openShelf({ superCategoryCode: "fruit" });
+  found = { ...found, super_category: page, product: { results: [milk], nbPages: 1 } };
+  await press(/try again|retry/i);
+  screen.getByText("Milk");
+  expect(tabs()).toEqual(["dairy", "fruit"]);
 });
 
 test.each([

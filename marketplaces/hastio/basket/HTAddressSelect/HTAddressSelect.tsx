@@ -43,7 +43,9 @@ export function HTAddressSelect(props: HTAddressSelectProps) {
   const choose = () =>
     void navigator?.showModal({
       screen: "zarn.AddressSelectScreen",
-      passProps: orderAddressCode ? { onConfirmAddress: changeAddress } : { isGlobalAddressChange: true },
+      passProps: orderAddressCode
+        ? { preSelectedAddressId: address?.id, onConfirmAddress: changeAddress }
+        : { isGlobalAddressChange: true },
     });
 
   const street = joinWords([address?.streetAddress, address?.city?.name]);

@@ -9,6 +9,7 @@ import { HTImage } from "../../kit/HTImage";
 import { HTTag } from "../../kit/HTTag";
 import { htNavigation } from "../../navigation/htNavigation";
 import { HTProductDetails, leaveAsItIs, type QuantityChange } from "../../product/HTProductDetails";
+import { lineSizeOf } from "../../product/sizeOf";
 import { HTColors, HTFontSizes, HTSpacing } from "../../theme/tokens";
 import { pricesOf } from "../../utils/prices";
 import { HTQtyUpdateButton } from "../HTQtyUpdateButton";
@@ -35,7 +36,7 @@ export interface HTBasketItemProps extends QuantityCallbacks {
 export function HTBasketItem(props: HTBasketItemProps) {
   const { product, isLoading = {}, navigator, currencyCode, hideActions } = props;
   const { incrementItemQty = leaveAsItIs, decrementItemQty = leaveAsItIs } = props;
-  const { productCode, name, images, size, sizeUnitCode, qty = 0, maxQty } = product;
+  const { productCode, name, images, qty = 0, maxQty } = product;
   const { discount } = pricesOf(product);
   const isBusy = isLoading[productCode] ?? false;
 
@@ -66,7 +67,7 @@ export function HTBasketItem(props: HTBasketItemProps) {
         <Text numberOfLines={2} style={styles.name}>
           {name}
         </Text>
-        <Text style={styles.size}>{[size, sizeUnitCode].filter(Boolean).join(" ")}</Text>
+        <Text style={styles.size}>{lineSizeOf(product)}</Text>
         {isAtLimit(qty, maxQty) ? (
           <HTTag type="limit-tag" text={String(maxQty)} customStyle={styles.limit} />
         ) : null}

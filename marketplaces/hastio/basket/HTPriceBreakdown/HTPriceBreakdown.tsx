@@ -91,7 +91,7 @@ export function HTPriceBreakdown(props: HTPriceBreakdownProps) {
             price={basket.orderRiderTip}
           />
         ) : null}
-        {coupon ? (
+        {coupon < 0 ? (
           <HTPriceBreakdownItem
             currencyCode={currencyCode}
             text={I18n.t("ht_price_coupon_discount")}

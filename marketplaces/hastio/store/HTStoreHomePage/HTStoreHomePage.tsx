@@ -27,7 +27,7 @@ export const HTStoreHomePage: ScreenComponent = ({ storeCode, navigator }: HTSto
   useEffect(loadRows, []);
 
   const retry = () => {
-    if (info.error) info.reload();
+    if (!info.store) info.reload();
     if (error) loadRows();
   };
   if (isLoading || info.isLoading) return <HTLoader style={styles.loader} />;
