@@ -27,7 +27,7 @@ export function useSlotChoice<Option extends Slot>(
     slot: slots.find((one) => one.value === value) ?? slots[0],
     chooseDay: (name: string) => {
       setDay(name);
-      setValue(undefined);
+      if (name !== day) setValue(undefined);
     },
     chooseSlot: (slot: Option | undefined) => setValue(slot?.value),
   };

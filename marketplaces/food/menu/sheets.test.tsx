@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../../platform";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
@@ -6,6 +6,7 @@ import { fakePlatform } from "../../../shell/testing/fakes";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { texts } from "../../../src/app/texts";
 import { I18n } from "../../../src/i18n/I18n";
+import { FoodDateUtil } from "../FoodDateUtil";
 import { keepTimesTogether } from "./FoodCheckoutConfirmationOverlayScreen/keepTimesTogether";
 import FoodPickupOverlayScreen from "./FoodPickupOverlayScreen";
 import FoodScheduleDeliveryOverlayScreen, {
@@ -45,6 +46,20 @@ test.each([
   ["the first of all when the day is gone", "2098-01-01T12:00:00", "2099-03-04T12:00:00"],
 ])("a schedule opens at %s", (_, scheduleAt, confirmed) => {
   const onConfirm = schedule({ scheduleAt });
+  press("Confirm the time");
+  expect(onConfirm).toHaveBeenCalledWith(confirmed);
+});
+
+test.each([
+  ["another day begins with its first slot", "2099-03-05", "2099-03-05T18:00:00"],
+  ["the day that was chosen already keeps its time", "2099-03-04", "2099-03-04T12:30:00"],
+])("%s", (_, date, confirmed) => {
+  const onConfirm = schedule({ scheduleAt: "2099-03-04T12:30:00" });
+  press(/^Day/);
+  const [{ passProps }] = navigator.showOverlay.mock.calls[0] as never as [
+    { passProps: { onSelectValue: (day: string, index: number) => void } },
+  ];
+  act(() => passProps.onSelectValue(FoodDateUtil.formatShortDate(date), 0));
   press("Confirm the time");
   expect(onConfirm).toHaveBeenCalledWith(confirmed);
 });
