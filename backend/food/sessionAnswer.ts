@@ -79,7 +79,6 @@ export function sessionAnswer(basket: Basket, call: Call): FoodCheckoutSessionDa
     ...(orderNr && { orderNr }),
     orderSubtotal: amountOf(full),
     orderSubtotalDiscounted: amountOf(sale),
-    orderDiscountSubtotal: amountOf(full - sale),
     orderDeliveryFee: amountOf(fees.delivery),
     orderDiscountDelivery: amountOf(isDeliveryFree ? fees.delivery : 0),
     orderLongDistanceFee: amountOf(fees.longDistance),

@@ -10,6 +10,7 @@ import { texts } from "../../../src/app/texts";
 import { I18n } from "../../../src/i18n/I18n";
 import FoodOrderItemCustomizeScreen from "./FoodOrderItemCustomizeScreen";
 import { FoodOrderSummary, type FoodOrderSummaryProps } from "./FoodOrderSummary";
+import { FoodRecommendedItems } from "./FoodRecommendedItems";
 
 let navigator: ReturnType<typeof fakeNavigator>;
 beforeEach(() => {
@@ -47,6 +48,30 @@ test.each([
   [{ ...sums, walletAmount: 37.55 }, /Credits\D*37\.55To pay\D*86\.95$/],
 ])("an order's total is what it costs, a basket's what is left to pay: %j", (data, shown) => {
   expect(summary(data).container.textContent).toMatch(shown);
+});
+
+const reduced = { orderSubtotal: 20, orderDeliveryFee: 10, orderRiderTip: 5 };
+test.each([
+  [{ ...reduced, orderTotal: 31, orderDiscountSubtotal: -4 }, "4.00"],
+  [{ ...reduced, orderTotal: 31 }, "4.00"],
+  [{ ...reduced, orderTotal: 28.9, orderDiscountSubtotal: 2.1 }, "6.10"],
+  [{ ...reduced, orderTotal: 21, deliveryType: "self_pickup" as const }, "4.00"],
+  [{ ...reduced, orderTotal: 35 }, undefined],
+  [{ ...reduced, orderTotal: undefined }, undefined],
+])("what the food costs less is told whichever way it is counted: %j", (data, discount) => {
+  const { container } = summary({ ...data, orderNr: "F1" }, { showSavingsBar: true });
+  expect(/Discount\D*([\d.]+)/.exec(container.textContent)?.[1]).toBe(discount);
+  expect(/You saved\D*([\d.]+)/.exec(container.textContent)?.[1]).toBe(discount);
+});
+
+test("a recommended dish says by how much it is reduced", () => {
+  const items = [{ itemCode: "tea", name: "Tea", price: 10, discountPrice: 8 }];
+  render(
+    <Provider store={configureStore()}>
+      <FoodRecommendedItems items={items} disabled={false} onAdd={vi.fn()} />
+    </Provider>,
+  );
+  expect(screen.getByText(/20%/)).toBeTruthy();
 });
 
 test("a press on a fee explains it, and only a fee with an explanation can be pressed", () => {

@@ -59,12 +59,32 @@ const showPDF = (navigator: ScreenNavigator, orderNr: string) =>
     return { data: { invoice_token: data } };
   });
 
+/**
+ * What the food costs less. A server that counts only coupons in `orderDiscountSubtotal` tells the offers by the total
+ * alone: it is less than its parts.
+ */
+function discountOf(data: FoodOrderSums): number {
+  const { orderDiscountSubtotal = 0, orderDiscountDelivery = 0, orderDiscountService = 0, orderTotal } = data;
+  const delivery = (data.orderDeliveryFee ?? 0) - Math.abs(orderDiscountDelivery);
+  const parts = [
+    data.orderSubtotal,
+    data.deliveryType === "self_pickup" ? 0 : delivery,
+    data.orderLongDistanceFee,
+    (data.orderServiceFee ?? 0) - Math.abs(orderDiscountService),
+    data.orderSmallOrderFee,
+    data.orderRiderTip,
+  ].reduce<number>((sum, part = 0) => sum + part, 0);
+  const missing = Math.round((parts - (orderTotal ?? parts)) * 100) / 100;
+  return Math.max(Math.abs(orderDiscountSubtotal), missing);
+}
+
 /** What an order is made up of, down to what there is to pay. */
 export function FoodOrderSummary(props: FoodOrderSummaryProps) {
   const { data, onVipPress, navigator, showSavingsBar = false } = props;
   const { orderNr, generated, orderDeliveryFee = 0, orderServiceFee = 0, orderLongDistanceFee = 0 } = data;
-  const { orderDiscountSubtotal = 0, orderDiscountDelivery = 0, orderDiscountService = 0 } = data;
-  const savings = [orderDiscountSubtotal, orderDiscountDelivery, orderDiscountService]
+  const { orderDiscountDelivery = 0, orderDiscountService = 0 } = data;
+  const foodDiscount = discountOf(data);
+  const savings = [foodDiscount, orderDiscountDelivery, orderDiscountService]
     .map(Math.abs)
     .reduce((sum, discount) => sum + discount, 0);
   const credits = Math.abs(data.walletAmount ?? data.orderWalletAmount ?? 0);
@@ -88,7 +108,7 @@ export function FoodOrderSummary(props: FoodOrderSummaryProps) {
   return (
     <View style={styles.lines}>
       {line("food_subtotal", data.orderSubtotal)}
-      {line("food_discount", -Math.abs(orderDiscountSubtotal))}
+      {line("food_discount", -foodDiscount)}
       {data.deliveryType === "self_pickup" ? null : (
         <FeeLine
           label={I18n.t("food_delivery_fee")}

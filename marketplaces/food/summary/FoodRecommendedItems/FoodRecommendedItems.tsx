@@ -36,6 +36,7 @@ export function FoodRecommendedItems({ items, disabled, onAdd }: FoodRecommended
               <PriceDiscounted
                 price={price}
                 salePrice={discountPrice}
+                showDiscountInline
                 priceStyle={styles.price}
                 salePriceStyle={styles.salePrice}
                 discountStyle={styles.discount}
