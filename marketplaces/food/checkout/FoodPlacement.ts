@@ -6,7 +6,7 @@ import { mapTrackingContext } from "../../../src/cms/foodTracking";
 import { I18n } from "../../../src/i18n/I18n";
 import { EventEmitter } from "../../../src/links/EventEmitter";
 import { openPayment } from "../../../src/marketplace/openPayment";
-import type { OrderEnd, Pay, Visit } from "../../../src/ordering/OrderKind";
+import type { OrderEnd, OrderKind, Pay, Visit } from "../../../src/ordering/OrderKind";
 import { followOrder, forgetOrder, isUnsettled, placeOrder } from "../../../src/ordering/placeOrder";
 import { tellOrderEnd } from "../../../src/ordering/tellOrderEnd";
 import { PaymentMethods } from "../../../src/payment/PaymentMethods";
@@ -15,7 +15,7 @@ import { RequestState, ScreenState } from "../../../src/store/states";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
 import { hasExpired } from "../basketFailures";
 import { FoodCartWarningMessageUtil } from "../FoodCartWarningMessageUtil";
-import { FoodCheckoutSessionError, FoodPaymentMethodType } from "../FoodConstants";
+import { FoodCheckoutOrderStatus, FoodCheckoutSessionError, FoodPaymentMethodType } from "../FoodConstants";
 import { FoodCheckoutService, FoodOrderTrackingService } from "../FoodServices";
 import { FoodAnalytics } from "../FoodUtils";
 import type { FoodCheckout } from "./FoodCheckout";
@@ -43,8 +43,26 @@ export class FoodPlacement {
   private isRunning = false;
   /** Whoever sent it off has counted it. */
   private isCounted = false;
+  /** How far the payment is of an order that is paid once it is placed. */
+  private paying: "due" | "tried" | "done" | undefined;
+  /** What that order said of itself before. */
+  private unpaidStatus: string | undefined;
 
   constructor(readonly checkout: FoodCheckout) {}
+
+  /** Some servers call an order placed before it is paid: a status that it had by then proves no payment. */
+  private readonly orders: OrderKind<FoodOrder> = {
+    ...foodOrders,
+    standingOf: (order, since) => {
+      const { orderStatusCode: status, paymentClientSecret: clientSecret } = order;
+      const standing = foodOrders.standingOf(order, since);
+      if (!this.paying || status === FoodCheckoutOrderStatus.canceled) return standing;
+      if (this.paying === "due") this.unpaidStatus = status;
+      if (status !== this.unpaidStatus) return standing;
+      if (this.paying === "done") return standing === "failed" ? "pending" : standing;
+      return clientSecret ? { clientSecret } : "pending";
+    },
+  };
 
   private get visit(): Visit {
     const { checkout } = this;
@@ -66,6 +84,8 @@ export class FoodPlacement {
       // Loading again finds out how far it came.
       this.checkout.presentErrorScreen(error);
     } finally {
+      // The next work may be about another order.
+      if (this.paying === "due") this.paying = "tried";
       this.isRunning = false;
       close();
     }
@@ -165,8 +185,9 @@ export class FoodPlacement {
         service: async () => {
           const answer = await FoodCheckoutService.canPlaceOrder(checkout.visit.sessionCode);
           const warning = answer.data?.data?.generated?.checkoutWarningPopup;
-          // Before it is shown, which makes it an old one.
-          hasNewWarning = await FoodCartWarningMessageUtil.hasNewWarning(warning?.uniqueId);
+          // Before it is shown, which makes it an old one. Without a title it never is.
+          hasNewWarning =
+            Boolean(warning?.title) && (await FoodCartWarningMessageUtil.hasNewWarning(warning?.uniqueId));
           return answer;
         },
       });
@@ -210,13 +231,15 @@ export class FoodPlacement {
 
     this.isCounted = false;
     const type = mapPaymentMethodToFoodPaymentMethodCode(payment?.paymentMethodCode);
-    const result = await placeOrder(foodOrders, {
+    const result = await placeOrder(this.orders, {
       ...this.visit,
       onLost: () => {
         close();
         this.visit.onLost?.();
       },
       send: async () => {
+        this.paying = isCompletedLater && type === FoodPaymentMethodType.PREPAID ? "due" : undefined;
+        this.unpaidStatus = undefined;
         const answer = await FoodCheckoutService.placeOrder(visit.sessionCode, data?.orderPaymentAmount);
         void storeLastUsedPayment({
           paymentMethod: payment?.paymentMethodCode,
@@ -234,15 +257,17 @@ export class FoodPlacement {
   /** Goes on with an order that was placed before. Its payment is only sent off if it never was. */
   private async follow(orderNumber: string | undefined): Promise<void> {
     if (orderNumber) this.wait();
-    await this.conclude(await followOrder(foodOrders, { ...this.visit, orderNumber, pay: this.pay }));
+    await this.conclude(await followOrder(this.orders, { ...this.visit, orderNumber, pay: this.pay }));
   }
 
   private pay: Pay = async ({ clientSecret }) => {
     const { checkout, payment } = this;
     this.wait();
     this.payment = undefined;
+    this.paying = "tried";
     const result = await payIntent(checkout, clientSecret, payment);
     this.paid = result;
+    if (result.end === "paid") this.paying = "done";
     if (result.end !== "refused") return result;
     if (result.type === requestErrorType.COMPLETE_PAYMENT_INTENT_FAILED) this.payment = payment;
     return { end: "refused", message: result.type };

@@ -190,6 +190,17 @@ test("a new warning is read before anything is ordered, and holds back only once
   expect(opened()).toEqual(followed);
 });
 
+test("a warning that can't be shown holds nothing back", async () => {
+  await open(basket);
+  const checkoutWarningPopup = { uniqueId: "feast", message: "That is a feast!" };
+  reply({
+    "can-place-order": { ...basket, generated: { checkoutWarningPopup } },
+    "place-order": { orderNr: "F1", orderStatusCode: "accepted" },
+  });
+  expect(await placeOrder()).toBe(false);
+  expect(opened()).toEqual(followed);
+});
+
 test("an order whose answer was lost is found in its basket, and not placed again", async () => {
   await open(basket);
   reply({ "place-order": silence, "get-order": { orderNr: "F1", orderStatusCode: "accepted" } });
@@ -231,6 +242,30 @@ test("a card that was chosen pays once, and the order waits for its payment", as
   });
   expect(opened()).toEqual(followed);
 });
+
+test.each(["pending_acceptance", "confirmation", "reserved"])(
+  "an order that is called %s before anybody has paid is paid all the same, however often that takes",
+  async (orderStatusCode) => {
+    await open(byCard);
+    reply({
+      "place-order": { orderNr: "F1", orderStatusCode },
+      "get-order": { orderNr: "F1", orderStatusCode, paymentClientSecret: "secret" },
+    });
+    server.replies["session/complete-payment-intent"] = new Refused("Wrong code");
+    await placeOrder();
+    expect([timesAsked("complete-payment-intent"), opened()]).toEqual([1, []]);
+    expect(FoodAnalytics.trackTransaction).not.toHaveBeenCalled();
+
+    server.replies["session/complete-payment-intent"] = { status: "payment_confirmed" };
+    placement.buttonAction();
+    await vi.advanceTimersByTimeAsync(5000);
+    expect([timesAsked("place-order"), timesAsked("complete-payment-intent")]).toEqual([1, 2]);
+    // The news of the payment may take a while.
+    reply({ "get-order": { orderNr: "F1", orderStatusCode: "accepted" } });
+    await vi.advanceTimersByTimeAsync(5000);
+    expect(opened()).toEqual(followed);
+  },
+);
 
 test("an order that never arrived leaves a basket that can be ordered, and left", async () => {
   await open(byCard);
