@@ -155,7 +155,10 @@ export class FoodCheckout extends ScreenModel<FoodCheckoutState> {
   /** Where the food goes: what was confirmed here, else what is selected in the app. */
   getSelectedAddress(): AddressData {
     const addresses = appStore.getState()?.address.addresses;
-    return this.state.address ?? getSelectedAddress(addresses, getSelectedAddressCode());
+    // It may have been edited since, or deleted.
+    const { address } = this.state;
+    const confirmed = address && addresses?.find(({ id }) => id === address.id);
+    return confirmed ?? getSelectedAddress(addresses, getSelectedAddressCode());
   }
 
   async getPaymentsConfig(failureType: RequestErrorType): Promise<void> {

@@ -7,12 +7,15 @@ import { pressBack } from "../../../shell/react-native/backHandler";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { fakeServer, later, Refused, silence } from "../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../shell/testing/fakes";
+import { AddressActions } from "../../../src/address/AddressActions";
+import type { AddressData } from "../../../src/address/AddressData";
 import { configureStore } from "../../../src/app/configureStore";
 import { texts } from "../../../src/app/texts";
 import { I18n } from "../../../src/i18n/I18n";
 import { EventEmitter } from "../../../src/links/EventEmitter";
 import { appStore } from "../../../src/store/appStore";
 import { RequestState } from "../../../src/store/states";
+import { FoodAnalytics } from "../FoodAnalytics";
 import type { FoodCheckoutSessionData } from "../FoodCheckoutSessionData";
 import type { FoodDiscountData } from "../FoodDiscountData";
 import type { FoodRestaurantData } from "../FoodRestaurantData";
@@ -279,6 +282,43 @@ test("the membership is advertised over a basket, not over the order that it has
   expect(overlays()).toEqual([]);
   await open(session);
   await waitFor(() => expect(overlays()[0]?.screen).toBe("zarn.FoodVIPCartOverlayScreen"));
+});
+
+const [home, office] = [
+  { id: 1, streetAddress: "Home Street" },
+  { id: 2, streetAddress: "Office Street" },
+];
+async function chooseOffice() {
+  fireEvent.click(screen.getByRole("button", { name: "Change" }));
+  const [[chooser]] = navigator.showModal.mock.calls as unknown as [
+    [{ passProps: { onConfirmAddress: (id: number, addresses: AddressData[]) => void } }],
+  ];
+  await act(async () => chooser.passProps.onConfirmAddress(2, [home, office]));
+}
+
+test("a checkout counts once it has loaded, whatever has begun until the membership answers", async () => {
+  const [track, banner] = [vi.spyOn(FoodAnalytics, "trackPageCheckout"), later()];
+  start(basket);
+  Object.assign(server.replies, { touchpoints: banner.reply, "session/set-address": later().reply });
+  await screen.findByText("Your order");
+  await chooseOffice();
+  expect(track).not.toHaveBeenCalled();
+  await act(async () => banner.answer({}));
+  expect(track).toHaveBeenCalledOnce();
+});
+
+test("an address that was deleted after it was chosen here is not where the food goes", async () => {
+  const keep = (...addresses: AddressData[]) =>
+    act(() => appStore.get()?.dispatch(AddressActions.getAddressesSuccess(addresses, false)));
+  await open();
+  keep(home, office);
+  server.replies["session/set-address"] = { data: basket };
+  await chooseOffice();
+  expect(await screen.findByText("Office Street")).toBeTruthy();
+  keep(home, { ...office, streetAddress: "Office Street 2" });
+  expect(screen.getByText("Office Street 2")).toBeTruthy();
+  keep(home);
+  expect(screen.getByText("Home Street")).toBeTruthy();
 });
 
 test("the back button keeps to a payment that is followed, but leaves what lies over it", async () => {

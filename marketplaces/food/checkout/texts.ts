@@ -4,6 +4,7 @@ export const texts = {
   food_adcb_maximum_denial_message: ["For orders of up to %{amount}", "للطلبات حتى %{amount}"],
   food_adcb_minimum_denial_message: ["For orders of %{amount} and more", "للطلبات من %{amount} فأكثر"],
   food_adcb_touchpoints: ["ADCB TouchPoints", "نقاط تاتش بوينتس من ADCB"],
+  food_adcb_unavailable: ["Not available for this order", "غير متاحة لهذا الطلب"],
   food_checkout_change_address: ["Change", "تغيير"],
   food_checkout_coupon_code: ["Coupon", "القسيمة"],
   food_checkout_failed: ["That didn't work", "لم ينجح ذلك"],

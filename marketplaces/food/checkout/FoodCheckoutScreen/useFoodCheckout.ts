@@ -24,11 +24,12 @@ export function useFoodCheckout(props: FoodCheckoutScreenProps) {
   useEffect(() => {
     checkout.mounted = true;
     void loadLastUsedPayment().then((lastUsedPaymentDetails) => checkout.set({ lastUsedPaymentDetails }));
-    void Promise.all([placement.load(), getVIPBanner(checkout)]).then(() => {
-      // What was a basket may have turned out to be an order.
-      if (checkout.state.screenState !== ScreenState.SUCCESS) return;
+    const isShown = () => checkout.state.screenState === ScreenState.SUCCESS;
+    // What was a basket may have turned out to be an order.
+    void Promise.all([placement.load().then(isShown), getVIPBanner(checkout)]).then(([isBasket]) => {
+      if (!isBasket) return;
       trackPageCheckout(checkout);
-      if (checkout.mounted && !placement.isPlacing()) showVIPCartOverlay(checkout);
+      if (isShown() && checkout.mounted && !placement.isPlacing()) showVIPCartOverlay(checkout);
     });
     const subscriptions = [
       EventEmitter.onVipMembershipChanged(() => {

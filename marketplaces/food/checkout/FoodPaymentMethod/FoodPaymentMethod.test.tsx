@@ -68,6 +68,13 @@ test.each<[FoodCheckoutSessionData, object, Record<string, string | undefined>]>
     { available_payment_methods: ["adcb_touchpoints"], ...limits },
     { cod: undefined, adcb_touchpoints: "For orders of 30 and more" },
   ],
+  ...[{ max_touchpoints_amount: 100 }, { min_touchpoints_amount: 30 }].map(
+    (limit): [FoodCheckoutSessionData, object, Record<string, string | undefined>] => [
+      { orderPaymentAmount: 50 },
+      { available_payment_methods: ["adcb_touchpoints"], ...limit },
+      { cod: undefined, adcb_touchpoints: "Not available for this order" },
+    ],
+  ),
 ])("%j with %j can be paid by %j", (data, paymentConfig, expected) => {
   const restaurantData = { restaurant: {}, menuItemsMap: {}, menuModifiersMap: {} };
   const offered = offeredMethods({ ...firstState(restaurantData), data, paymentConfig }, true);

@@ -15,8 +15,8 @@ export interface OfferedMethod {
 
 /** Bank points pay amounts within limits, and none where the server names no limits. */
 function pointsDenial({ paymentConfig, data }: FoodCheckoutState): string | undefined {
-  const { min_touchpoints_amount: min = Number.POSITIVE_INFINITY, max_touchpoints_amount: max = 0 } =
-    paymentConfig ?? {};
+  const { min_touchpoints_amount: min, max_touchpoints_amount: max } = paymentConfig ?? {};
+  if (min === undefined || !max) return I18n.t("food_adcb_unavailable");
   const { orderPaymentAmount = 0 } = data ?? {};
   if (orderPaymentAmount < min) return I18n.t("food_adcb_minimum_denial_message", { amount: min });
   return orderPaymentAmount > max ? I18n.t("food_adcb_maximum_denial_message", { amount: max }) : undefined;
