@@ -2,10 +2,11 @@ import { View } from "react-native";
 import { I18n } from "../../../src/i18n/I18n";
 import { Text } from "../../../src/kit/Text";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
+import { isAmount } from "../../../src/utils/isAmount";
 import type { HTProductData } from "../catalog/HTProductData";
 import { HTColors, HTFontSizes, HTSpacing } from "../theme/tokens";
 import { getFixedPrice, paidFor } from "../utils/prices";
-import { amountOf, inCurrency, isKnown } from "./amounts";
+import { amountOf, inCurrency } from "./amounts";
 
 export interface PaidPriceProps {
   product: HTProductData;
@@ -18,7 +19,7 @@ export function PaidPrice({ product, currencyCode }: PaidPriceProps) {
   const paid = getFixedPrice(paidFor(product));
   const price = amountOf(product.price);
   const before = inCurrency(currencyCode, price);
-  return isKnown(product.price) ? (
+  return isAmount(product.price) ? (
     <View style={styles.prices}>
       <Text style={styles.price}>{inCurrency(currencyCode, paid)}</Text>
       {price === paid ? null : (

@@ -1,5 +1,6 @@
 import { I18n } from "../../../src/i18n/I18n";
 import { appStore } from "../../../src/store/appStore";
+import { isAmount } from "../../../src/utils/isAmount";
 import { leftToRight } from "../../../src/utils/leftToRight";
 import { toNumber } from "../../../src/utils/toNumber";
 
@@ -8,9 +9,6 @@ export const amountOf = (value: unknown): number => toNumber(value) || 0;
 
 /** Sums of amounts such as -12.3, -5.1 and -7.2 are right only in cents. */
 export const inCents = (value: unknown): number => Math.round(amountOf(value) * 100) || 0;
-
-/** Servers may leave an amount out, or empty: that isn't 0. */
-export const isKnown = (amount: unknown): boolean => Number.isFinite(Number.parseFloat(String(amount)));
 
 /** What customers call a currency. Where no code is sent it is the country's. */
 export function currencyName(currencyCode?: string): string {
@@ -24,7 +22,7 @@ export function currencyName(currencyCode?: string): string {
  * Arabic, and nothing for an amount that isn't known.
  */
 export function inCurrency(currencyCode: string | undefined, amount: number | string | undefined): string {
-  if (!isKnown(amount)) return "";
+  if (!isAmount(amount)) return "";
   const name = currencyName(currencyCode);
   const precision = String(amount).split(".")[1]?.length ?? 0;
   const number = I18n.toNumber(amount ?? 0, { precision });

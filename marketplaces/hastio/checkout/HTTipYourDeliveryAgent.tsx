@@ -5,8 +5,9 @@ import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
+import { isAmount } from "../../../src/utils/isAmount";
 import { present } from "../../../src/utils/present";
-import { inCurrency, isKnown } from "../basket/amounts";
+import { inCurrency } from "../basket/amounts";
 import type { HTBasketData } from "../basket/HTBasketData";
 import { HTComponentDivider } from "../kit/HTComponentDivider";
 import { HTTag } from "../kit/HTTag";
@@ -32,7 +33,7 @@ const TipInfo = () => (
 /** What the rider gets on top. The chosen amount, pressed once more, is taken back. */
 export function HTTipYourDeliveryAgent(props: HTTipYourDeliveryAgentProps) {
   const { navigator, basket, currentTip, updateTip } = props;
-  const tips = present(basket.riderTips).filter(({ price }) => isKnown(price));
+  const tips = present(basket.riderTips).filter(({ price }) => isAmount(price));
   return (
     <>
       <View style={styles.section}>

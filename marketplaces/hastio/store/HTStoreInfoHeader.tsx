@@ -5,7 +5,9 @@ import { Text } from "../../../src/kit/Text";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { fill } from "../../../src/theme/fill";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
-import { inCurrency } from "../basket/amounts";
+import { isAmount } from "../../../src/utils/isAmount";
+import { toNumber } from "../../../src/utils/toNumber";
+import { amountOf, inCurrency } from "../basket/amounts";
 import type { HTStoreData } from "../catalog/HTStoreData";
 import { HTImage } from "../kit/HTImage";
 import { htNavigation } from "../navigation/htNavigation";
@@ -22,14 +24,14 @@ export interface HTStoreInfoHeaderProps {
 /** "Dubai Marina (1.3 km)" */
 function areaLineOf({ areaName = "", serviceabilityInfo }: HTStoreData): string {
   const { roadDistance, distanceUnit = "" } = serviceabilityInfo ?? {};
-  return typeof roadDistance === "number"
-    ? `${areaName} (${roadDistance.toFixed(1)} ${distanceUnit})`
+  return isAmount(roadDistance)
+    ? `${areaName} (${toNumber(roadDistance).toFixed(1)} ${distanceUnit})`
     : areaName;
 }
 
 /** What a store's page begins with: the store, the way to search it, and why it takes no orders. */
 export function HTStoreInfoHeader({ store, navigator }: HTStoreInfoHeaderProps) {
-  const { storeCode, name, image, operationality, minOrder = 0, estimatedDeliveryTime } = store;
+  const { storeCode, name, image, operationality, minOrder, estimatedDeliveryTime } = store;
   const { Gradient } = platform.views;
   return (
     <View style={styles.header}>
@@ -42,7 +44,7 @@ export function HTStoreInfoHeader({ store, navigator }: HTStoreInfoHeaderProps) 
           </Text>
           <Text style={styles.line}>{areaLineOf(store)}</Text>
           <StoreStatus operationality={operationality} showOpenCloseTime separator="/ " />
-          {minOrder > 0 ? (
+          {amountOf(minOrder) > 0 ? (
             <Text style={styles.line}>
               {I18n.t("ht_store_min_order_value")} - {inCurrency(undefined, minOrder)}
             </Text>

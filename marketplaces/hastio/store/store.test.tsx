@@ -14,9 +14,7 @@ const store = {
   storeCode: "noor",
   name: "Noor Corner Shop",
   areaName: "Marina",
-  serviceabilityInfo: { roadDistance: 1.26, distanceUnit: "km" },
   operationality: { isOperational: true, operationalMsg: "24 hours" },
-  minOrder: 25,
   estimatedDeliveryTime: 15,
 };
 const milk = {
@@ -57,11 +55,16 @@ beforeEach(() => {
 
 const open = () => showScreen(HTStoreHomePage, { storeCode: "noor" } as never, { marketplace: "rerududire" });
 
-test("a store says who it is", async () => {
+test.each([
+  [1.26, 25, /- AED 25$/],
+  ["1.26", "1,025", /- AED 1,025$/],
+])("a store says who it is: %s", async (roadDistance, minOrder, least) => {
+  const serviceabilityInfo = { roadDistance, distanceUnit: "km" };
+  found.page = { results: [{ ...store, serviceabilityInfo, minOrder }] };
   await open();
   screen.getByText("Marina (1.3 km)");
   screen.getByText("Open");
-  screen.getByText(/- AED 25$/);
+  screen.getByText(least);
 });
 
 test.each([
@@ -81,7 +84,7 @@ test("a store that is closed is shown all the same, and says why", async () => {
     operationalMsgDetails: "Back at 6.",
     operationalStatusCode: "x",
   };
-  found.page = { results: [{ ...store, minOrder: 0, operationality, serviceabilityInfo: undefined }] };
+  found.page = { results: [{ ...store, minOrder: 0, operationality }] };
   await open();
   for (const text of ["Closed", "Back at 6.", "Marina", "Milk"]) screen.getByText(text);
   expect(screen.queryByText(/- AED/)).toBeNull();

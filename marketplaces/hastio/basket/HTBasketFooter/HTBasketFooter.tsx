@@ -6,8 +6,9 @@ import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator
 import { useTotalAnnouncement } from "../../../../src/ordering/useTotalAnnouncement";
 import { ApplePay } from "../../../../src/payment/ApplePay";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { isAmount } from "../../../../src/utils/isAmount";
 import { HTColors, HTFontSizes, HTSpacing } from "../../theme/tokens";
-import { amountOf, inCurrency, isKnown } from "../amounts";
+import { amountOf, inCurrency } from "../amounts";
 import { HTAddressSelect } from "../HTAddressSelect";
 import type { HTBasketData, HTPrices } from "../HTBasketData";
 import { HTMinOrderBox } from "../HTMinOrderBox";
@@ -39,7 +40,7 @@ export function HTBasketFooter(props: HTBasketFooterProps) {
   const { basket, navigator, btnTitle, action, actionDisabled, onApplePayToken } = props;
   const { minOrderInfo, currencyCode, orderAddressCode, orderPaymentAmount, membershipInfo } = basket;
   const total = amountOf(orderPaymentAmount);
-  useTotalAnnouncement(isKnown(orderPaymentAmount) ? total : undefined, btnTitle);
+  useTotalAnnouncement(isAmount(orderPaymentAmount) ? total : undefined, btnTitle);
   const isTooSmall = minOrderInfo && !minOrderInfo.isMovExceeded;
   return (
     <View style={styles.footer}>
@@ -57,7 +58,7 @@ export function HTBasketFooter(props: HTBasketFooterProps) {
         <View style={styles.row}>
           <View style={styles.sum}>
             <Text style={styles.total}>
-              {isKnown(orderPaymentAmount) ? inCurrency(currencyCode, total.toFixed(2)) : "–"}
+              {isAmount(orderPaymentAmount) ? inCurrency(currencyCode, total.toFixed(2)) : "–"}
             </Text>
             <Button
               title={I18n.t("ht_basket_breakdown")}

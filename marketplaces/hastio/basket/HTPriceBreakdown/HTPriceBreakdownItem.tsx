@@ -4,9 +4,10 @@ import { Image } from "../../../../src/kit/Image";
 import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { isAmount } from "../../../../src/utils/isAmount";
 import { Icons } from "../../theme/Icons";
 import { HTColors, HTFontSizes, HTSpacing } from "../../theme/tokens";
-import { inCents, inCurrency, isKnown } from "../amounts";
+import { inCents, inCurrency } from "../amounts";
 
 interface HTPriceBreakdownItemProps {
   text: string;
@@ -36,7 +37,7 @@ export const HTPriceBreakdownItem = (props: HTPriceBreakdownItemProps) => {
         <Text style={[styles.text, styles.free]}>{I18n.t("free")}</Text>
       ) : (
         <Text style={[styles.text, bold]}>
-          {isKnown(price) ? inCurrency(currencyCode, (inCents(price) / 100).toFixed(2)) : "–"}
+          {isAmount(price) ? inCurrency(currencyCode, (inCents(price) / 100).toFixed(2)) : "–"}
         </Text>
       )}
     </View>

@@ -8,7 +8,8 @@ import { LostOrder } from "../../../../src/ordering/LostOrder";
 import { ScreenState } from "../../../../src/store/states";
 import { fill } from "../../../../src/theme/fill";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
-import { amountOf, isKnown } from "../../basket/amounts";
+import { isAmount } from "../../../../src/utils/isAmount";
+import { amountOf } from "../../basket/amounts";
 import { HTBasketFooter } from "../../basket/HTBasketFooter";
 import { HTBasketList } from "../../basket/HTBasketList";
 import { EmptyBasket } from "../../basket/HTBasketScreen/EmptyBasket";
@@ -35,7 +36,7 @@ export const HTCheckoutScreen: ScreenComponent = ({ navigator, storeCode }: HTCh
   const { basket, screenState, message, fetchBasket } = htBasket;
 
   // Nobody orders for a price that isn't known.
-  const isPriceMissing = Boolean(basket?.products?.length) && !isKnown(basket?.orderPaymentAmount);
+  const isPriceMissing = Boolean(basket?.products?.length) && !isAmount(basket?.orderPaymentAmount);
   if (isPriceMissing || (!basket && screenState === ScreenState.ERROR)) {
     return (
       <FeedbackView
