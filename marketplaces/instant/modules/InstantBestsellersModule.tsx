@@ -82,7 +82,8 @@ function InstantBestsellersModuleTile({ tile, width, linkText, color, countColor
 export function InstantBestsellersModule(inputs: ModuleInputs) {
   const { navigator, canonicalUrl, parentContext, isInScreenBounds, isTrackable } = inputs;
   const item: Bestsellers = inputs.item;
-  const { widgetCode = "", colors = ["#CC0C51", "#CF530E"], moduleHeader } = item;
+  const { widgetCode = "", colors: given = [], moduleHeader } = item;
+  const colors = given.length === 0 ? ["#CC0C51", "#CF530E"] : given;
   const [tiles, setTiles] = useRowState<readonly BestsellerTile[]>(item, "tiles", []);
   const place = useKeptPlace(item);
 
@@ -133,7 +134,11 @@ export function InstantBestsellersModule(inputs: ModuleInputs) {
   return (
     <ModuleWrapper item={item} navigator={navigator} canonicalUrl={canonicalUrl} hideHeader>
       <OptimizedView isVisible={isInScreenBounds} height={300}>
-        <Gradient colors={colors} style={styles.panel}>
+        <Gradient
+          // One colour alone makes no gradient.
+          colors={colors.length > 1 ? colors : [...colors, ...colors]}
+          style={styles.panel}
+        >
           {moduleHeader?.titleText ? (
             <Text accessibilityRole="header" style={[styles.header, { color }]}>
               {moduleHeader.titleText}

@@ -106,7 +106,10 @@ export function StripTile(props: StripTileProps) {
       >
         <About value={name}>
           <InstantQuantitySelectorTicker
-            stepper={isCustomizable ? { ...stepper, count: total } : stepper}
+            // Fingers reach the tile beneath. Keys and screen readers press these, which open the same.
+            stepper={
+              isCustomizable ? { ...stepper, count: total, isFull: false, add: open, take: open } : stepper
+            }
             isReorder
             size={12}
             style={styles.stepper}

@@ -2,7 +2,7 @@ import { act, cleanup, fireEvent, render, screen } from "@testing-library/react"
 import { Provider } from "react-redux";
 import { legacy_createStore } from "redux";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { providePlatform } from "../../../platform";
+import { type GradientProps, providePlatform } from "../../../platform";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { fakePlatform } from "../../../shell/testing/fakes";
 import { Analytics } from "../../../src/analytics/Analytics";
@@ -150,20 +150,28 @@ test("a strip names no price that isn't known", () => {
   expect(screen.getAllByText(/\d/)).toHaveLength(1);
 });
 
-test("a product with a choice opens its screens and is not changed on the strip", () => {
-  const row = { type: "instantReorder", products: [{ sku: "a", name: "Pizza", isCustomizable: true }] };
-  const open = (inCart = {}) => {
-    const { navigator } = show(row, { isCart: false }, inCart);
-    fireEvent.click(screen.getByRole("button", { name: "Pizza" }));
-    cleanup();
-    return navigator;
-  };
-  expect(open().showModal.mock.lastCall?.[0]).toMatchObject({ screen: "zarn.InstantCustomizationScreen" });
-  expect(open({ items: [{ sku: "a", qty: 1 }] }).showOverlay.mock.lastCall?.[0]).toMatchObject({
-    screen: "zarn.InstantCustomizationsSummaryScreen",
-    passProps: { sku: "a" },
-  });
-});
+test.each(["Pizza", "quantity_more: Pizza"])(
+  "a product with a choice opens its screens and is not changed on the strip, also by the button “%s”",
+  async (name) => {
+    vi.useFakeTimers();
+    const row = { type: "instantReorder", products: [{ sku: "a", title: "Pizza", isCustomizable: true }] };
+    const open = async (inCart = {}) => {
+      const { navigator, requests } = show(row, { isCart: false }, inCart);
+      fireEvent.click(screen.getByRole("button", { name }));
+      await pause();
+      expect(requests).toEqual([]);
+      cleanup();
+      return navigator;
+    };
+    const first = await open();
+    expect(first.showModal.mock.lastCall?.[0]).toMatchObject({ screen: "zarn.InstantCustomizationScreen" });
+    const next = await open({ items: [{ sku: "a", qty: 1 }] });
+    expect(next.showOverlay.mock.lastCall?.[0]).toMatchObject({
+      screen: "zarn.InstantCustomizationsSummaryScreen",
+      passProps: { sku: "a" },
+    });
+  },
+);
 
 const banners = [
   { sku: "a", code: "B1", gapt: { name: "one", position: 1 }, imageUrl: "https://cdn.example/1" },
@@ -226,6 +234,19 @@ test("bestsellers appear with their answer, and each of their tiles counts once"
     screen: "zarn.InstantBestsellersScreen",
     passProps: { title: "Fruit", parentContext: { ac: "Fruit", wc: "w" } },
   });
+});
+
+test.each([
+  [["#111111"], ["#111111", "#111111"]],
+  [[], ["#CC0C51", "#CF530E"]],
+])("bestsellers with the colours %j stand on a panel of %j", async (colors, panel) => {
+  const phone = fakePlatform();
+  const Gradient = vi.fn((_panel: GradientProps) => null);
+  providePlatform({ ...phone, views: { ...phone.views, Gradient } });
+  bestsellers.mockResolvedValue({ data: { tiles: [{ title: "Fruit", skus: [{ sku: "a" }] }] } } as never);
+  show({ type: "bestSellerModule", widgetCode: "w", colors });
+  await act(async () => undefined);
+  expect(Gradient.mock.lastCall?.[0].colors).toEqual(panel);
 });
 
 test("a carousel counts when it comes into sight with products, and each press on a tile once", () => {

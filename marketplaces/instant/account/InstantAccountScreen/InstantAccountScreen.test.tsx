@@ -33,6 +33,7 @@ test("the customer is greeted by name, a guest without, and each sees what is th
   await showScreen(InstantAccountScreen, {}, { marketplace });
   expect(screen.getByRole("heading", { name: "Hello! Nice to meet you" })).toBeTruthy();
   expect(screen.queryByText("Your orders")).toBeNull();
+  expect(screen.queryByRole("heading", { name: "Instant" })).toBeNull();
 });
 
 test("what the server adds leads on by its link, or opens a page whose phone numbers are called", async () => {

@@ -22,6 +22,8 @@ export function InstantMenu({ navigator }: { navigator: ScreenNavigator }) {
   const isSignedIn = useAppSelector(({ customer }) => customer.status === CustomerState.SIGNED_IN);
   const account = useAppSelector(({ instantConfig }) => instantConfig.account);
   const promoted = present([account?.referrals, account?.vip]).filter(({ menuItem }) => menuItem?.title);
+  const additional = present(account?.additionalMenuItems);
+  if (!isSignedIn && promoted.length + additional.length === 0) return null;
   return (
     <Section title={I18n.t("instant")}>
       {isSignedIn ? (
@@ -39,7 +41,7 @@ export function InstantMenu({ navigator }: { navigator: ScreenNavigator }) {
           onPress={() => followLink(url)}
         />
       ))}
-      {present(account?.additionalMenuItems).map(({ icon, title, url = "" }) => (
+      {additional.map(({ icon, title, url = "" }) => (
         <AccountButton
           key={title}
           title={title}
