@@ -147,6 +147,11 @@ export function allModules(asker: Asker): StaticPage {
     {
       type: "bannerModuleScroller",
       ...named("bannerModuleScroller + arrow (instant)"),
+      moduleHeader: header(
+        asker,
+        { en: "bannerModuleScroller + arrow", ar: "bannerModuleScroller + arrow" },
+        { link: "/treats" },
+      ),
       showScrollerArrow: true,
       showScrollerArrowText: true,
       numPerRow: 4,

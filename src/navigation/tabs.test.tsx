@@ -11,6 +11,7 @@ import { SettingsActions } from "../marketplace/settings";
 import type { ExperienceConfig } from "../marketplace/WhoamiData";
 import { StoreActions } from "../store/StoreActions";
 import { BottomTabsCartIndicator } from "./BottomTabsCartIndicator";
+import { DynamicTabButtons } from "./DynamicTabButtons";
 import type { ScreenEntry } from "./screens";
 import { FoodApp } from "./shells/FoodApp";
 import { GroceryApp } from "./shells/GroceryApp";
@@ -115,4 +116,29 @@ test.each<[MarketplaceKey, string]>([
   expect(badge()).toBe(expected);
   act(() => void store.dispatch(StoreActions.reset()));
   expect(badge()).toBe(expected.replace(/\d+$/, ""));
+});
+
+test("tabs that the server chooses get their new titles at once, though they were never opened", () => {
+  Marketplace._selectedMarketplace = "zarninstant";
+  const tabOf = (title: string, link_url = "/page/a") => ({ title, icon: "deals", link_url });
+  const store = storeWith({ dynamic_tab: tabOf("Eid"), secondary_dynamic_tab: tabOf("Aisles") });
+  render(
+    <Provider store={store}>
+      <DynamicTabButtons />
+    </Provider>,
+  );
+  const { mergeOptions } = phone.navigation;
+  mergeOptions.mockClear();
+  const choose = (dynamic_tab: object) =>
+    act(() => {
+      store.dispatch(
+        SettingsActions.getSettingsSuccess({ dynamic_tab, secondary_dynamic_tab: tabOf("Aisles") }),
+      );
+    });
+  choose(tabOf("Eid", "/page/b"));
+  expect(mergeOptions).not.toHaveBeenCalled();
+  choose(tabOf("Sale"));
+  expect(mergeOptions.mock.calls).toMatchObject([
+    ["zarn.InstantDynamicTabScreen", { bottomTab: { text: "Sale" } }],
+  ]);
 });

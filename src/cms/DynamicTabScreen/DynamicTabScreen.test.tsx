@@ -15,8 +15,7 @@ const track = vi.spyOn(AnalyticsZAT, "track").mockImplementation(() => undefined
 const views = () => track.mock.calls.filter(([name]) => name === "page_dynamic");
 const paths = () => new Set(fetchPage.mock.calls.map(([path]) => path));
 
-const phone = fakePlatform();
-beforeEach(() => providePlatform(phone));
+beforeEach(() => providePlatform(fakePlatform()));
 
 test("the page loads when its tab is first opened, and follows the settings", async () => {
   const store = configureStore();
@@ -42,9 +41,4 @@ test("the page loads when its tab is first opened, and follows the settings", as
 
   await choose({ title: "Eid", link_url: "/eid-sweets", icon: "deals" });
   expect(paths()).toEqual(new Set(["/eid", "/eid-sweets"]));
-  const buttons = () =>
-    phone.navigation.mergeOptions.mock.calls.flatMap(([, { bottomTab }]) => bottomTab ?? []);
-  expect(buttons()).toEqual([]);
-  await choose({ title: "Sale", link_url: "/eid-sweets", icon: "deals" });
-  expect(buttons()).toMatchObject([{ text: "Sale" }]);
 });

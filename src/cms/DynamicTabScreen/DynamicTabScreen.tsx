@@ -1,15 +1,12 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { View } from "react-native";
-import { platform } from "../../../platform";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { type DynamicTabInfo, getDynamicTabInfo } from "../../marketplace/getDynamicTabInfo";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { MarketplaceContext } from "../../marketplace/MarketplaceContext";
 import { TabBarItemIndex } from "../../marketplace/TabBarItemIndex";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
-import { tabIcons } from "../../navigation/shells/tabIcons";
 import { useAppSelector } from "../../store/AppHooks";
-import { ThemeManager } from "../../theme/ThemeManager";
 import { DynamicLoaderScreen } from "../DynamicLoaderScreen";
 
 export interface DynamicTabScreenProps extends ScreenProps {
@@ -25,7 +22,7 @@ export const DynamicTabScreen: ScreenComponent = (props: DynamicTabScreenProps) 
   const chosen = useAppSelector(({ settings }) =>
     isSecondary ? settings.secondaryDynamicTab : settings.dynamicTab,
   );
-  const { title, icon, link_url } = getDynamicTabInfo(props.dynamicTab ?? chosen, isSecondary);
+  const { link_url } = getDynamicTabInfo(props.dynamicTab ?? chosen, isSecondary);
   const [hasAppeared, setHasAppeared] = useState(false);
 
   const appear = useEffectEvent(() => {
@@ -36,16 +33,6 @@ export const DynamicTabScreen: ScreenComponent = (props: DynamicTabScreenProps) 
     const subscription = navigator.onAppear(() => appear());
     return () => subscription.remove();
   }, [navigator]);
-
-  const button = useRef({ title, icon });
-  useEffect(() => {
-    if (button.current.title === title && button.current.icon === icon) return;
-    button.current = { title, icon };
-    const wanted = isSecondary ? "secondary" : "main";
-    const tab = Marketplace.shop.tabs.find(({ dynamic }) => dynamic === wanted);
-    const icons = tab && tabIcons(ThemeManager.icons, tab, icon);
-    platform.navigation.mergeOptions(componentId, { bottomTab: { text: title, ...icons } });
-  }, [title, icon, componentId, isSecondary]);
 
   if (!hasAppeared) return <View />;
   return (

@@ -70,16 +70,18 @@ function Title({ data, textColor, titleStyle, customTitleChild, customTitleNode 
 /** What a module is about, until when, and where there is more of it. */
 export const ModuleHeader = memo(function ModuleHeader(props: ModuleHeaderProps) {
   const { data, subTitleNode, subtitleStyle, headerIcon, textColor, arrowColor, showScrollerArrow } = props;
-  // There the scroller draws its own, with an arrow that moves it.
-  const isOwn = props.type === StaticModuleTypes.BANNER_MODULE_SCROLLER && Marketplace.isInstant();
-  if (isOwn && showScrollerArrow) return null;
+  const { titleImageUrl, endTime, linkText, linkUrl } = data;
+  // There the scroller draws the title's words itself, with an arrow that moves it.
+  const isTitled =
+    showScrollerArrow && props.type === StaticModuleTypes.BANNER_MODULE_SCROLLER && Marketplace.isInstant();
+  if (isTitled && !titleImageUrl && !endTime && !(linkText && linkUrl)) return null;
   return (
     <View style={styles.header}>
       {headerIcon}
       <View style={styles.texts}>
         <View style={styles.titleRow}>
-          <Title {...props} />
-          {data.endTime ? <DealCountdown data={data} /> : null}
+          {isTitled && !titleImageUrl ? null : <Title {...props} />}
+          {endTime ? <DealCountdown data={data} /> : null}
         </View>
         {typeof subTitleNode === "string" ? (
           <Text
@@ -93,7 +95,7 @@ export const ModuleHeader = memo(function ModuleHeader(props: ModuleHeaderProps)
         )}
       </View>
       <HeaderLink {...props} />
-      {showScrollerArrow && !data.linkText ? (
+      {showScrollerArrow && !isTitled && !linkText ? (
         <Image
           source={ThemeManager.icons.arrowRight()}
           style={[styles.scrollArrow, arrowColor ? { tintColor: arrowColor } : null]}

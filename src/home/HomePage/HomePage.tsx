@@ -3,6 +3,7 @@ import { DynamicLoaderScreen, type DynamicLoaderScreenProps } from "../../cms/Dy
 import { ExperienceUtil } from "../../marketplace/ExperienceUtil";
 import { BottomTabsCartIndicator } from "../../navigation/BottomTabsCartIndicator";
 import { coveredStatusBar } from "../../navigation/coveredStatusBar";
+import { DynamicTabButtons } from "../../navigation/DynamicTabButtons";
 import type { ScreenComponent } from "../../navigation/screens";
 import { useAppSelector } from "../../store/AppHooks";
 import { StyleSheet } from "../../theme/StyleSheet";
@@ -15,6 +16,7 @@ export const HomePage: ScreenComponent = (props: DynamicLoaderScreenProps) => {
   return (
     <View style={styles.screen}>
       <BottomTabsCartIndicator />
+      <DynamicTabButtons />
       <DynamicLoaderScreen {...props} isHomeScreen unstructured="/" isExpandableSwitcher={isExpandable} />
     </View>
   );
