@@ -184,10 +184,9 @@ export class FoodPlacement {
       await checkout.request({
         service: async () => {
           const answer = await FoodCheckoutService.canPlaceOrder(checkout.visit.sessionCode);
-          const warning = answer.data?.data?.generated?.checkoutWarningPopup;
+          const { title, uniqueId } = answer.data?.data?.generated?.checkoutWarningPopup ?? {};
           // Before it is shown, which makes it an old one. Without a title it never is.
-          hasNewWarning =
-            Boolean(warning?.title) && (await FoodCartWarningMessageUtil.hasNewWarning(warning?.uniqueId));
+          hasNewWarning = await FoodCartWarningMessageUtil.hasNewWarning(title && uniqueId);
           return answer;
         },
       });

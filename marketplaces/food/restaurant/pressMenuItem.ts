@@ -82,10 +82,9 @@ function showLines(page: RestaurantPage, itemCode: string, callbacks: Callbacks)
       onCustomizeSessionItem: customiseLater,
       onSessionExpire: expiring(page, callbacks),
       onUpdateSessionSuccess: (session: FoodCheckoutSessionData, sheet: { dismissOverlay(): unknown }) => {
-        // Asked before the page shows the warning and remembers it.
-        const isWarned = FoodCartWarningMessageUtil.hasNewWarning(
-          session.generated?.checkoutWarningPopup?.uniqueId,
-        );
+        const { title, uniqueId } = session.generated?.checkoutWarningPopup ?? {};
+        // Asked before the page shows the warning and remembers it. Without a title it doesn't.
+        const isWarned = FoodCartWarningMessageUtil.hasNewWarning(title && uniqueId);
         update(session);
         void isWarned.then((isNew) => isNew && sheet.dismissOverlay());
       },
