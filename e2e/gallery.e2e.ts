@@ -9,11 +9,16 @@ const looks = ["zarn", "daily", "food", "instant", "hastio", "money"];
 const brands = ["#eb4448", "#38ae04", "#fe5000", "#12cb5c", "#ea4543"];
 
 /** Colours are judged only where they show: the phone is as long as all stories, and its own bars are away. */
-const longPhone = `
+const longPhone = (length: number) => `
   html, body { height: auto !important; overflow: visible !important }
-  #gallery, #phone { height: 40000px !important }
+  #gallery, #phone { height: ${length}px !important }
   .nav-phone { display: none }
 `;
+/** How long the longest list in the phone is, with the bar above it. */
+const lengthOf = (page: Page) =>
+  page
+    .locator("#phone *")
+    .evaluateAll((parts) => Math.max(...parts.map(({ scrollHeight }) => scrollHeight)) + 200);
 
 /** All components in one page: what reached the console, and what keeps someone from using them. */
 async function findFaults(look: string, dir: string): Promise<string[]> {
@@ -22,10 +27,12 @@ async function findFaults(look: string, dir: string): Promise<string[]> {
     size: { width: 1280, height: 900 },
   });
   await page.locator("#phone").getByRole("heading").first().waitFor();
-  await page.addStyleTag({ content: longPhone });
   await page.waitForLoadState("networkidle");
-  // The shop's texts from the server mark their links with the link colour alone.
-  return [...errors, ...(await findBarriers(page, brands, ["link-in-text-block"]))];
+  await page.addStyleTag({ content: longPhone(await lengthOf(page)) });
+  // The shop's texts from the server mark their links with the link colour alone, and the lines of a button's text
+  // are taken for one word.
+  const unasked = ["link-in-text-block", "label-content-name-mismatch"];
+  return [...errors, ...(await findBarriers(page, brands, unasked))];
 }
 
 // One at a time: a slow machine opens them later, and none of them slower.

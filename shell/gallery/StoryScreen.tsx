@@ -2,12 +2,13 @@ import { Component, type ReactNode, Suspense, use } from "react";
 import { View } from "react-native";
 import MoneyThemeManager from "../../marketplaces/money/theme/MoneyTheme";
 import { SafeArea } from "../../src/device/SafeArea";
+import type { Story } from "../../src/kit/gallery";
 import { ScrollView } from "../../src/kit/ScrollView";
 import { Text } from "../../src/kit/Text";
 import { Marketplace } from "../../src/marketplace/Marketplace";
 import { StyleSheet } from "../../src/theme/StyleSheet";
 import { ThemeManager } from "../../src/theme/ThemeManager";
-import { useStory } from "./address";
+import { look, looks, useStory } from "./address";
 import { loadStories } from "./stories";
 
 /** The phone's screen: one component in its states, or all of them one below the other. */
@@ -31,13 +32,15 @@ export default function StoryScreen() {
   );
 }
 
+const showsHere = ({ shops }: Story["states"][number]) => shops?.includes(looks[look]) ?? true;
+
 function Stories({ name }: { name: string | undefined }) {
   return use(loadStories(name)).map(({ title, isWide, states }) => (
     <View key={title} style={styles.story}>
       <Text accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
-      {states.map(({ name: state, render: State }) => (
+      {states.filter(showsHere).map(({ name: state, render: State }) => (
         <View key={state}>
           <Text style={styles.name}>{state}</Text>
           <View style={!isWide && styles.state}>

@@ -116,7 +116,7 @@ const grocery = {
 
 const food = {
   foodBalticBlack: "#2B2D36",
-  foodBlueColor: "#2F56C9",
+  foodBlueColor: "#2A4FBC",
   foodBrightGray: "#E9EBF1",
   foodChineseBlack: "#17181D",
   foodDarkCharcoal: "#33353D",

@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: 40, height: 55 },
   photo: { width: "100%", height: "100%" },
-  veil: { ...fill, backgroundColor: "$darkGrayColor", opacity: 0.8 },
+  veil: { ...fill, backgroundColor: "$blackColor", opacity: 0.8 },
   texts: { flex: 1, gap: 2 },
   title: { fontWeight: "bold" },
   onVeil: { color: () => (Marketplace.isDaily() ? "$whiteColor" : "$yellowColor") },

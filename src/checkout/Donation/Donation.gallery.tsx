@@ -27,7 +27,7 @@ export default {
   title: "Donation",
   isWide: true,
   states: [
-    { name: "In the checkout", render: () => <Picker /> },
+    { name: "In the checkout", render: () => <Picker />, shops: ["zarn"] },
     {
       name: "DonationThank",
       render: () => <DonationThank charity={charity} amount={10} navigator={galleryNavigator()} />,

@@ -33,7 +33,11 @@ export default {
   isWide: true,
   states: [
     { name: "For one product", render: () => <Bar /> },
-    { name: "With plans", render: () => <Bar selectedAttachments={{ care: "1", cover: "2" }} /> },
+    {
+      name: "With plans",
+      render: () => <Bar selectedAttachments={{ care: "1", cover: "2" }} />,
+      shops: ["zarn"],
+    },
     {
       name: "All there is in the cart",
       render: () => <Bar itemsMap={{ [offer.offer_code]: { quantityTotal: 5, quantityMax: 5 } }} />,

@@ -36,7 +36,7 @@ export default {
   title: "DigitalAttach",
   isWide: true,
   states: [
-    { name: "On a product's page", render: () => <Chosen /> },
+    { name: "On a product's page", render: () => <Chosen />, shops: ["zarn"] },
     {
       name: "Under what was added to the cart",
       render: () => (
