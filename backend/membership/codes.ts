@@ -15,8 +15,8 @@ const friends = new Map<string, Friend>([
   ["SARA60", { en: "Sara", ar: "سارة" }],
 ]);
 
-/** The code that a customer invites others with: "LAYLA4821" */
-export function ownCode(call: Call): string {
+/** Makes the code that a customer invites others with, "LAYLA4821", and knows it from then on. */
+export function issueCode(call: Call): string {
   const { firstName = "", id } = customerOf(call);
   const code = `${firstName.toUpperCase().replace(/[^A-Z]/g, "") || "ZARN"}${String(id).slice(-4)}`;
   const name = firstName ? { en: firstName, ar: firstName } : { en: "a friend", ar: "صديق" };

@@ -10,7 +10,7 @@ import { members as benefits } from "../pages/zarn";
 import { cardsOf } from "../paymentCards";
 import { cdn, pictures } from "../pictures/addresses";
 import { ratioOf } from "../pictures/posters";
-import { isInvitation, ownCode, partners } from "./codes";
+import { isInvitation, issueCode, partners } from "./codes";
 import { isMember, type Member, memberHere, memberOf } from "./members";
 import { findPlan, plans, priceOfPlan, trialDays } from "./plans";
 import { savingsOf } from "./savings";
@@ -343,7 +343,7 @@ export const pages: Partial<Pages> = {
         ],
       },
       dynamicData: { referredCount: friends, totalDaysEarned: 30 * friends },
-      referralCode: ownCode(call),
+      referralCode: issueCode(call),
       referralMessage: say(
         "Join me on Zarn One: delivery is free, and so are your first 60 days.",
         "انضم إليّ في زارن ون: التوصيل مجاني، وأول 60 يومًا أيضًا.",

@@ -39,10 +39,10 @@ async function send({ orderTotal: total, checkoutMode, deliverySlot }: Partial<G
 }
 
 /**
- * Whether the cart still has the time that the customer has seen. Once no orders are taken for that any more the server
- * is asked, and the customer hears why nothing is ordered.
+ * Whether the order may go out: only for the time that the customer has seen. Once no orders are taken for that any
+ * more the server is asked, and the customer hears why nothing is ordered.
  */
-async function keepsTime(seen: Partial<GroceryCartData>): Promise<boolean> {
+async function checkTime(seen: Partial<GroceryCartData>): Promise<boolean> {
   const end = orderEndOf(seen.deliverySlot);
   if (!end || Date.parse(end) > Date.now()) return true;
   try {
@@ -139,7 +139,7 @@ export function useGroceryOrder(navigator: ScreenNavigator, loadCart: () => void
   const onPlaceOrder = () =>
     work(async () => {
       const cart = appStore.getState()?.groceryCart.cartData;
-      if (cart && !(await keepsTime(cart))) return setStage("ready");
+      if (cart && !(await checkTime(cart))) return setStage("ready");
       conclude(
         await placeOrder(groceryOrders, {
           ...visit,
