@@ -17,7 +17,7 @@ export const styles = StyleSheet.create({
   selectedTab: { borderBottomWidth: 2, borderBottomColor: HTColors.primary },
   tabText: { color: HTColors.fontSecondary, fontSize: HTFontSizes.level7 },
   selectedTabText: { color: HTColors.primary, fontWeight: "bold" },
-  search: { flexGrow: 0, margin: HTSpacing.level6 },
+  search: { flexGrow: 0, flexShrink: 0, margin: HTSpacing.level6 },
   grid: { paddingTop: HTSpacing.level6 },
   pair: { justifyContent: "space-evenly", marginBottom: HTSpacing.level6 },
   more: { padding: HTSpacing.level8 },
