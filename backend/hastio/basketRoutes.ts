@@ -17,7 +17,7 @@ import {
   sumsOf,
   warningOf,
 } from "./baskets";
-import { activeRecord, orderRecord } from "./orderRecord";
+import { orderRecord } from "./orderRecord";
 import { findOrder, isUnderWay, ordersOf, place } from "./orders";
 import { findStore } from "./stores";
 
@@ -93,7 +93,7 @@ function homepage(call: Call): HTHomeActiveData {
   const open = basketsOf(call).find(({ lines }) => lines.length > 0);
   const active = ordersOf(call).filter(isUnderWay);
   return {
-    ...(active.length > 0 && { active: active.map((order) => activeRecord(order, call)) }),
+    ...(active.length > 0 && { active: active.map((order) => orderRecord(order, call)) }),
     ...(open && {
       cart: {
         storeCode: open.store.code,

@@ -1,4 +1,3 @@
-import type { HTActiveOrder } from "../../marketplaces/hastio/basket/HTBasketData";
 import type { HTOrderData, HTTrackOrderData } from "../../marketplaces/hastio/orders/HTOrderData";
 import { pick } from "../catalog/chance";
 import { countries } from "../countries";
@@ -54,19 +53,6 @@ export function orderRecord(order: StoreOrder, call: Call): HTOrderData {
     ...prices,
     orderAddressCode: order.address.addressCode,
     ...paymentOf(order, prices.orderPaymentAmount === 0, call),
-  };
-}
-
-export function activeRecord(order: StoreOrder, call: Call): HTActiveOrder {
-  const { orderNr, orderStatusCode, customerStatusCode, storeInfo, products, adjustmentRequests } =
-    orderRecord(order, call);
-  return {
-    orderNr,
-    orderStatusCode,
-    customerStatusCode,
-    storeInfo: { storeCode: storeInfo?.storeCode, name: storeInfo?.name, image: storeInfo?.image },
-    productCount: products?.length,
-    adjustmentCount: adjustmentRequests?.length,
   };
 }
 

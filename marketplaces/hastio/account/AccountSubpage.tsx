@@ -1,5 +1,7 @@
 import type { ReactNode } from "react";
 import { ScrollView } from "react-native";
+import { OfCustomer } from "../../../src/account/OfCustomer";
+import { EmptyView } from "../../../src/kit/EmptyView";
 import { ScreenView } from "../../../src/kit/ScreenView";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
@@ -13,8 +15,7 @@ interface AccountSubpageProps {
   footer?: ReactNode;
 }
 
-/** A page behind the account tab. */
-export const AccountSubpage = ({ navigator, title, children, footer }: AccountSubpageProps) => (
+const Page = ({ navigator, title, children, footer }: AccountSubpageProps) => (
   <ScreenView offsetHeader="statusbar">
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
       <HTAccountHeader navigator={navigator} title={title} />
@@ -22,6 +23,20 @@ export const AccountSubpage = ({ navigator, title, children, footer }: AccountSu
     </ScrollView>
     {footer}
   </ScreenView>
+);
+
+/** A page behind the account tab. Whom the server has forgotten can sign in there. */
+export const AccountSubpage = ({ navigator, title, ...content }: AccountSubpageProps) => (
+  <OfCustomer
+    navigator={navigator}
+    renderGuest={(signIn) => (
+      <Page navigator={navigator} title={title}>
+        <EmptyView type="SIGN_IN_REQUIRED" buttonAction={signIn} />
+      </Page>
+    )}
+  >
+    <Page navigator={navigator} title={title} {...content} />
+  </OfCustomer>
 );
 
 const styles = StyleSheet.create({ content: { flexGrow: 1 } });

@@ -83,19 +83,9 @@ export interface HTBasketSummary {
   orderDiscountItem?: number;
 }
 
-/** An order on its way, as the home shows it. */
-export interface HTActiveOrder {
-  orderNr: string;
-  orderStatusCode?: string;
-  customerStatusCode?: string;
-  storeInfo?: { storeCode?: string; name?: string; image?: string };
-  productCount?: number;
-  /** How many changes of the store's wait for the customer. */
-  adjustmentCount?: number;
-}
-
 export interface HTHomeActiveData {
-  active?: readonly HTActiveOrder[];
+  /** Orders on their way. */
+  active?: readonly HTOrderData[];
   cart?: HTBasketSummary;
 }
 

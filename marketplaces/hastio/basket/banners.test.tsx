@@ -1,10 +1,12 @@
-import { act, cleanup, screen } from "@testing-library/react";
+import { act, cleanup, fireEvent, screen } from "@testing-library/react";
 import { afterEach, expect, test, vi } from "vitest";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { later } from "../../../shell/testing/fakeServer";
 import { press, settle, show } from "../../../shell/testing/showScreen";
 import { CustomerActions } from "../../../src/account/CustomerActions";
 import { AddressActions } from "../../../src/address/AddressActions";
+import { HTHomeActiveOrdersBaner } from "../orders/HTHomeActiveOrdersBaner";
+import type { HTOrderData } from "../orders/HTOrderData";
 import { HTCartAndActiveOrdersBanners } from "./HTCartAndActiveOrdersBanners";
 
 afterEach(() => {
@@ -20,7 +22,7 @@ test("the home asks every three seconds, while it is seen and somebody has an ad
     orderNr: "HT1",
     customerStatusCode: "delivering",
     storeInfo: { name: "Palm" },
-    productCount: 3,
+    products: ["milk", "tea", "rice"].map((productCode) => ({ productCode })),
   };
   const { server, store } = await show(<HTCartAndActiveOrdersBanners navigator={navigator} />, {
     marketplace: "rerududire",
@@ -37,6 +39,7 @@ test("the home asks every three seconds, while it is seen and somebody has an ad
   expect(asked()).toBe(1);
   expect(screen.getByText("Palm")).toBeTruthy();
   expect(screen.getByText("Delivering")).toBeTruthy();
+  expect(screen.getByText("3 items")).toBeTruthy();
   await press(/Review cart/);
   expect(navigator.push).toHaveBeenCalledWith(expect.objectContaining({ screen: "zarn.HTBasketScreen" }));
 
@@ -77,3 +80,26 @@ test("an answer that comes after its customer has left is not shown to the next 
   });
   expect(screen.queryByText("Review cart")).toBeNull();
 });
+
+test.each([
+  [[{ productCode: "milk" }, { productCode: "tea" }], "2 changes to review"],
+  // The order says by itself that something waits.
+  [undefined, "1 change to review"],
+])(
+  "an order that waits for an answer says so, and leads to the changes",
+  async (adjustmentRequests, text) => {
+    const navigator = fakeNavigator();
+    const order = {
+      orderNr: "HT1",
+      orderStatusCode: "pending_cx_approval",
+      adjustmentRequests,
+    } as HTOrderData;
+    await show(<HTHomeActiveOrdersBaner activeOrders={[order]} navigator={navigator} />, {
+      marketplace: "rerududire",
+    });
+    fireEvent.click(screen.getByText(text));
+    expect(navigator.push).toHaveBeenCalledWith(
+      expect.objectContaining({ screen: "zarn.HTReplacementScreen", passProps: { orderNr: "HT1" } }),
+    );
+  },
+);

@@ -6,37 +6,32 @@ import { Touchable } from "../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { present } from "../../../src/utils/present";
-import type { HTActiveOrder } from "../basket/HTBasketData";
 import { OrderStatus } from "../codes";
 import { HTImage } from "../kit/HTImage";
 import { htNavigation } from "../navigation/htNavigation";
 import { HTColors, HTFontSizes, HTSpacing } from "../theme/tokens";
 import { getOrderStatusTagText } from "../utils/orderStatus";
 import { HTBannerProgressBar } from "./HTBannerProgressBar";
+import type { HTOrderData } from "./HTOrderData";
 import { HTReviewChangesWidget } from "./HTReviewChangesWidget";
 
 interface HTHomeActiveOrdersBanerProps {
-  activeOrders: readonly HTActiveOrder[];
+  activeOrders: readonly HTOrderData[];
   navigator: ScreenNavigator;
 }
 
 interface SlideProps {
-  order: HTActiveOrder;
+  order: HTOrderData;
   navigator: ScreenNavigator;
 }
 
 const Slide = ({ order, navigator }: SlideProps) => {
-  const {
-    orderNr,
-    orderStatusCode,
-    customerStatusCode,
-    storeInfo,
-    productCount = 0,
-    adjustmentCount = 0,
-  } = order;
+  const { orderNr, orderStatusCode, customerStatusCode, storeInfo } = order;
+  const count = present(order.products).length;
+  const isChanged = orderStatusCode === OrderStatus.PENDING_CX_APPROVAL;
   const open = () => {
     const { goToOrderReview, goToPaymentReview, goToOrderTracking } = htNavigation(navigator);
-    if (adjustmentCount > 0) goToOrderReview(orderNr);
+    if (isChanged) goToOrderReview(orderNr);
     else if (orderStatusCode === OrderStatus.PENDING_PAYMENT_UPDATE) goToPaymentReview(orderNr);
     else goToOrderTracking(orderNr);
   };
@@ -47,12 +42,12 @@ const Slide = ({ order, navigator }: SlideProps) => {
         <Text numberOfLines={1} style={styles.name}>
           {storeInfo?.name}
         </Text>
-        <Text style={styles.count}>{I18n.t("ht_order_items", { count: productCount })}</Text>
+        {count > 0 ? <Text style={styles.count}>{I18n.t("ht_order_items", { count })}</Text> : null}
         <Text style={styles.status}>{getOrderStatusTagText(customerStatusCode)}</Text>
       </View>
       <View style={styles.progress}>
-        {adjustmentCount > 0 ? (
-          <HTReviewChangesWidget changesNr={adjustmentCount} />
+        {isChanged ? (
+          <HTReviewChangesWidget changesNr={Math.max(1, present(order.adjustmentRequests).length)} />
         ) : (
           <HTBannerProgressBar status={customerStatusCode} width={0.18} />
         )}

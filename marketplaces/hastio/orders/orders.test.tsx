@@ -92,6 +92,18 @@ test.each([
   expect(phone.navigation.popToRoot).toHaveBeenCalledOnce();
 });
 
+test.each([
+  ["the details", HTOrderDetails],
+  ["a payment review", HTPaymentReview],
+])("an empty record in place of a product replaces nothing in %s", async (_, Screen) => {
+  const milk = { productCode: "milk", name: "Milk", price: 5, qty: 2, replacedWith: {} };
+  const answers = { "order/details": { data: { ...order, orderStatusCode: "approved", products: [milk] } } };
+  await showScreen(Screen, { orderNr: "HT1" }, { ...surroundings, answers });
+  expect(screen.getByText("Milk")).toBeTruthy();
+  expect(screen.queryByText("Replacements")).toBeNull();
+  expect(screen.queryByText(/x0/)).toBeNull();
+});
+
 function History({ navigator }: { navigator: ReturnType<typeof fakeNavigator> }) {
   const { loadNextPage } = useHTOrderHistory(navigator);
   return <button type="button" onClick={() => void loadNextPage()} aria-label="next" />;

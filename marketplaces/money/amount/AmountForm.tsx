@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useRef, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { I18n } from "../../../src/i18n/I18n";
-import { useWhenBack } from "../../../src/kit/FeedbackView";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { useHeldScreen } from "../../../src/navigation/useHeldScreen";
 import { WhenOnline } from "../../../src/ordering/WhenOnline";
@@ -37,8 +36,6 @@ export function AmountForm(props: AmountFormProps) {
   const [value, setValue] = useState("");
   const { isBusy, error, setError, run } = useWork();
   useHeldScreen(navigator, isBusy);
-  // Who has signed in since isn't told to.
-  useWhenBack(() => setError(""));
   const amount = readAmount(value);
   // A small phone has no room for all: what is needed next are the keys, at the end.
   const page = useRef<ScrollView>(null);

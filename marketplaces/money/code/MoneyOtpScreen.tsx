@@ -3,6 +3,7 @@ import { ScrollView, View } from "react-native";
 import { ResendButton } from "../../../src/account/ResendButton";
 import { isRefusal } from "../../../src/api/isRefusal";
 import { I18n } from "../../../src/i18n/I18n";
+import { useWhenBack } from "../../../src/kit/FeedbackView";
 import { KeyboardAwareView } from "../../../src/kit/KeyboardAwareView";
 import { Loader } from "../../../src/kit/Loader";
 import { SegmentedTextInput } from "../../../src/kit/SegmentedTextInput";
@@ -23,6 +24,7 @@ import { MoneyScreenWrapper } from "../MoneyScreenWrapper";
 import { MoneySendCreditsService } from "../MoneySendCreditsService";
 import { MoneyTransactionStatus, MoneyUtil } from "../MoneyUtil";
 import { letGo } from "../moveCredits";
+import { OfMoneyCustomer } from "../OfMoneyCustomer";
 import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
 import MoneyThemeManager from "../theme/MoneyTheme";
 import { useWork } from "../useWork";
@@ -36,7 +38,15 @@ const RESEND_LOCK = 30_000;
 const LONGEST_DOUBT = 2000;
 
 /** Confirms a transfer by the code that the customer gets by mail. */
-export const MoneyOtpScreen: ScreenComponent = (props: MoneyOtpScreenProps) => {
+export const MoneyOtpScreen: ScreenComponent = (props: MoneyOtpScreenProps) => (
+  <OfMoneyCustomer navigator={props.navigator} title={I18n.t("money_send_credits")}>
+    <Confirmation {...props} />
+  </OfMoneyCustomer>
+);
+
+MoneyOtpScreen.options = () => MoneyUtil.getDefaultScreenOptions(false);
+
+function Confirmation(props: MoneyOtpScreenProps) {
   const { navigator, transferCode, clientSecret, cardDetails, isUnregisteredUser } = props;
   const email = useAppSelector(({ customer }) => customer.email);
   const [code, setCode] = useState("");
@@ -79,6 +89,9 @@ export const MoneyOtpScreen: ScreenComponent = (props: MoneyOtpScreenProps) => {
     setAwaited(true);
   });
   useEffect(() => void begin(), []);
+  useWhenBack(() => {
+    if (sending.error) void send();
+  });
 
   const verify = (typed: string) =>
     verifying.run(async () => {
@@ -156,9 +169,7 @@ export const MoneyOtpScreen: ScreenComponent = (props: MoneyOtpScreenProps) => {
       </KeyboardAwareView>
     </MoneyScreenWrapper>
   );
-};
-
-MoneyOtpScreen.options = () => MoneyUtil.getDefaultScreenOptions(false);
+}
 
 export default MoneyOtpScreen;
 

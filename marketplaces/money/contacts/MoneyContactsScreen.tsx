@@ -13,11 +13,13 @@ import type { ScreenComponent, ScreenProps } from "../../../src/navigation/scree
 import { useAppSelector } from "../../../src/store/AppHooks";
 import { ContactPlaceholders } from "../ContactPlaceholders";
 import { MoneyApiError } from "../MoneyApiError";
-import { type MoneyIntent, MoneyIntents } from "../MoneyConstants";
+import type { MoneyIntent } from "../MoneyConstants";
 import { MoneyContact } from "../MoneyContact";
 import { MoneyScreenWrapper } from "../MoneyScreenWrapper";
 import { MoneyUtil } from "../MoneyUtil";
+import { OfMoneyCustomer } from "../OfMoneyCustomer";
 import MoneyThemeManager from "../theme/MoneyTheme";
+import { titleOf } from "../titleOf";
 import { useMoneyInfo } from "../useMoneyInfo";
 import { useRecents } from "../useRecents";
 import { ContactsInvite } from "./ContactsInvite";
@@ -35,7 +37,15 @@ type Row =
   | { isTitle: false; data: ContactEntry; belongsTo: "Recents" | "Contacts" };
 
 /** To whom the credits go, or who is asked for some. */
-export const MoneyContactsScreen: ScreenComponent = ({ navigator, intent }: MoneyContactsScreenProps) => {
+export const MoneyContactsScreen: ScreenComponent = (props: MoneyContactsScreenProps) => (
+  <OfMoneyCustomer navigator={props.navigator} title={titleOf(props.intent)}>
+    <Contacts {...props} />
+  </OfMoneyCustomer>
+);
+
+MoneyContactsScreen.options = () => MoneyUtil.getDefaultScreenOptions(false);
+
+function Contacts({ navigator, intent }: MoneyContactsScreenProps) {
   useMoneyInfo();
   const country = useAppSelector(({ settings }) => settings.country);
   const { list, isLoading, failure, load } = useRecents();
@@ -120,10 +130,7 @@ export const MoneyContactsScreen: ScreenComponent = ({ navigator, intent }: Mone
   };
 
   return (
-    <MoneyScreenWrapper
-      navigator={navigator}
-      title={I18n.t(intent === MoneyIntents.REQUEST ? "money_request_credits" : "money_send_credits")}
-    >
+    <MoneyScreenWrapper navigator={navigator} title={titleOf(intent)}>
       <KeyboardAwareView style={styles.content}>
         <View>
           <SearchInput
@@ -156,6 +163,4 @@ export const MoneyContactsScreen: ScreenComponent = ({ navigator, intent }: Mone
       </KeyboardAwareView>
     </MoneyScreenWrapper>
   );
-};
-
-MoneyContactsScreen.options = () => MoneyUtil.getDefaultScreenOptions(false);
+}

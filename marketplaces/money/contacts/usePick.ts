@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../../src/api/getDefaultApiError";
+import { useWhenBack } from "../../../src/kit/FeedbackView";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { isRecord } from "../../../src/utils/isRecord";
 import { type MoneyIntent, MoneyIntents } from "../MoneyConstants";
@@ -13,6 +14,8 @@ import type { ContactEntry } from "./phoneBook";
 export function usePick(navigator: ScreenNavigator, intent: MoneyIntent) {
   const isLookingUp = useRef(false);
   const [message, setMessage] = useState("");
+  // Who has signed in since isn't told to.
+  useWhenBack(() => setMessage(""));
 
   const lookUp = async ({ email = null, phoneNumber = null }: ContactEntry) => {
     isLookingUp.current = true;

@@ -1,7 +1,8 @@
-import { fireEvent, screen } from "@testing-library/react";
+import { act, fireEvent, screen } from "@testing-library/react";
 import { afterEach, expect, test, vi } from "vitest";
 import { later, Refused } from "../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../shell/testing/showScreen";
+import { CustomerActions } from "../../../src/account/CustomerActions";
 import { SettingsActions } from "../../../src/marketplace/settings";
 import { MoneyPhoneNumberOrEmailScreen } from "./MoneyPhoneNumberOrEmailScreen";
 
@@ -15,7 +16,10 @@ async function open(recipient: unknown) {
     {
       answers: { "transfer/recipient": recipient },
       marketplace: "money",
-      actions: [SettingsActions.getSettingsSuccess({ country: { code: "AE", dial_code: "+971" } })],
+      actions: [
+        CustomerActions.signInSuccess({ id: 1 }),
+        SettingsActions.getSettingsSuccess({ country: { code: "AE", dial_code: "+971" } }),
+      ],
     },
   );
   const asked = () => shown.server.bodies.filter((body) => body && "isTransferRequest" in (body as object));
@@ -64,4 +68,16 @@ test("an answer for an earlier number is never shown", async () => {
   await settle();
   expect(screen.queryByText("Fatima")).toBeNull();
   expect(screen.getByRole("alert").textContent).toBe("Nobody there");
+});
+
+test("whom the server has forgotten signs in there, and hears who it is", async () => {
+  const { server, store } = await open(new Refused("Please sign in to continue.", 401));
+  server.replies["customer/get"] = new Refused("Please sign in to continue.", 401);
+  await type("Phone number", "555550178", 1000);
+  expect(screen.queryByRole("alert")).toBeNull();
+  expect(screen.getByRole("button", { name: "Sign in" })).toBeTruthy();
+  server.replies["transfer/recipient"] = { maskedName: "Fatima", customerCode: "C7" };
+  await act(async () => void store.dispatch(CustomerActions.signInSuccess({ id: 1 })));
+  await settle(500);
+  expect(screen.getByText("Fatima")).toBeTruthy();
 });

@@ -16,8 +16,10 @@ import { MoneyContact } from "../MoneyContact";
 import { MoneyGradient } from "../MoneyGradient";
 import { MoneyScreenWrapper } from "../MoneyScreenWrapper";
 import { MoneyUtil } from "../MoneyUtil";
+import { OfMoneyCustomer } from "../OfMoneyCustomer";
 import { openAmount } from "../openAmount";
 import MoneyThemeManager from "../theme/MoneyTheme";
+import { titleOf } from "../titleOf";
 import { wire } from "../wire";
 import { styles } from "./styles";
 import { useLookup } from "./useLookup";
@@ -30,8 +32,15 @@ export interface MoneyPhoneNumberOrEmailScreenProps extends ScreenProps {
 const SHORTEST = 6;
 
 /** Finds anybody by a phone number or an e-mail address. */
-export const MoneyPhoneNumberOrEmailScreen: ScreenComponent = (props: MoneyPhoneNumberOrEmailScreenProps) => {
-  const { navigator, intent } = props;
+export const MoneyPhoneNumberOrEmailScreen: ScreenComponent = (props: MoneyPhoneNumberOrEmailScreenProps) => (
+  <OfMoneyCustomer navigator={props.navigator} title={titleOf(props.intent)}>
+    <Lookup {...props} />
+  </OfMoneyCustomer>
+);
+
+MoneyPhoneNumberOrEmailScreen.options = () => MoneyUtil.getDefaultScreenOptions(false);
+
+function Lookup({ navigator, intent }: MoneyPhoneNumberOrEmailScreenProps) {
   const [isByPhone, setByPhone] = useState(true);
   const { found, lookUp, clear } = useLookup(intent === MoneyIntents.REQUEST);
 
@@ -54,10 +63,7 @@ export const MoneyPhoneNumberOrEmailScreen: ScreenComponent = (props: MoneyPhone
   };
 
   return (
-    <MoneyScreenWrapper
-      navigator={navigator}
-      title={I18n.t(intent === MoneyIntents.REQUEST ? "money_request_credits" : "money_send_credits")}
-    >
+    <MoneyScreenWrapper navigator={navigator} title={titleOf(intent)}>
       <ScrollView
         withContentTopOffset={false}
         isKeyboardAware
@@ -97,9 +103,7 @@ export const MoneyPhoneNumberOrEmailScreen: ScreenComponent = (props: MoneyPhone
       </ScrollView>
     </MoneyScreenWrapper>
   );
-};
-
-MoneyPhoneNumberOrEmailScreen.options = () => MoneyUtil.getDefaultScreenOptions(false);
+}
 
 const Mode = ({ title, isActive, onPress }: { title: string; isActive: boolean; onPress: () => void }) => (
   <Touchable

@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../../src/api/getDefaultApiError";
+import { useWhenBack } from "../../../src/kit/FeedbackView";
 import { isRecord } from "../../../src/utils/isRecord";
 import { pause } from "../../../src/utils/pause";
 import { useNewest } from "../../../src/utils/useNewest";
@@ -30,6 +31,7 @@ export function useLookup(isTransferRequest: boolean) {
   const [found, setFound] = useState<Found>({});
   const begin = useNewest();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const last = useRef<Question>(undefined);
 
   const clear = () => {
     clearTimeout(timer.current);
@@ -37,7 +39,9 @@ export function useLookup(isTransferRequest: boolean) {
     return begin();
   };
 
-  const lookUp = async ({ asked, kept }: Question) => {
+  const lookUp = async (question: Question) => {
+    const { asked, kept } = question;
+    last.current = question;
     const isNewest = clear();
     await pause(PAUSE);
     if (!isNewest()) return;
@@ -60,5 +64,9 @@ export function useLookup(isTransferRequest: boolean) {
       error_message: next.failure,
     });
   };
+  // Who has signed in since hears who it is, and isn't told to sign in.
+  useWhenBack(() => {
+    if (found.failure !== undefined && last.current) void lookUp(last.current);
+  });
   return { found, lookUp, clear };
 }

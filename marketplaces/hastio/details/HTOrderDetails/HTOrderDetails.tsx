@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { ScrollView, View } from "react-native";
+import { OfCustomer } from "../../../../src/account/OfCustomer";
 import { I18n } from "../../../../src/i18n/I18n";
 import { ScreenView } from "../../../../src/kit/ScreenView";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
@@ -8,6 +9,7 @@ import { present } from "../../../../src/utils/present";
 import { HTAccountHeader } from "../../account/HTAccountHeader";
 import { HTBasketList } from "../../basket/HTBasketList";
 import { HTPriceBreakdown } from "../../basket/HTPriceBreakdown";
+import type { HTProductData } from "../../catalog/HTProductData";
 import { HTOrderProductStatusCode, OrderStatus } from "../../codes";
 import { HTComponentDivider } from "../../kit/HTComponentDivider";
 import { HTLoader } from "../../kit/HTLoader";
@@ -31,11 +33,13 @@ export interface HTOrderDetailsProps extends ScreenProps {
 /** What comes as it was ordered, what comes instead of something, and what doesn't come. */
 function sort({ products }: HTOrderData) {
   const all = present(products);
-  const isCancelled = (statusCode?: string) => statusCode === HTOrderProductStatusCode.CANCELED;
+  const replaced = all.filter(({ replacedWith }) => replacedWith?.productCode);
+  const asOrdered = all.filter((product) => !replaced.includes(product));
+  const isCancelled = ({ statusCode }: HTProductData) => statusCode === HTOrderProductStatusCode.CANCELED;
   return {
-    replaced: all.filter(({ replacedWith }) => replacedWith),
-    cancelled: all.filter(({ replacedWith, statusCode }) => !replacedWith && isCancelled(statusCode)),
-    others: all.filter(({ replacedWith, statusCode }) => !replacedWith && !isCancelled(statusCode)),
+    replaced,
+    cancelled: asOrdered.filter(isCancelled),
+    others: asOrdered.filter((product) => !isCancelled(product)),
   };
 }
 
@@ -108,13 +112,15 @@ export const HTOrderDetails: ScreenComponent = ({ navigator, orderNr = "" }: HTO
         orderNr={orderDetails?.orderRef}
         chatSupport
       />
-      {orderDetails ? (
-        renderOrder(orderDetails)
-      ) : isLoadingOrderDetails ? (
-        <HTLoader />
-      ) : (
-        <NoOrder orderNr={orderNr} navigator={navigator} />
-      )}
+      <OfCustomer navigator={navigator}>
+        {orderDetails ? (
+          renderOrder(orderDetails)
+        ) : isLoadingOrderDetails ? (
+          <HTLoader />
+        ) : (
+          <NoOrder orderNr={orderNr} navigator={navigator} />
+        )}
+      </OfCustomer>
       {isReordering || invoice.isLoading ? <Veil /> : null}
     </ScreenView>
   );

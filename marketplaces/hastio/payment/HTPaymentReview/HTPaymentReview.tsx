@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react";
 import { ScrollView } from "react-native";
+import { OfCustomer } from "../../../../src/account/OfCustomer";
 import { I18n } from "../../../../src/i18n/I18n";
 import { ScreenView } from "../../../../src/kit/ScreenView";
 import { closeModals } from "../../../../src/navigation/closeModals";
@@ -30,7 +31,7 @@ export interface HTPaymentReviewProps extends ScreenProps {
 const whatComes = ({ products }: HTOrderData) =>
   present(products)
     .filter(({ statusCode }) => statusCode !== HTOrderProductStatusCode.CANCELED)
-    .map((product) => product.replacedWith ?? product);
+    .map((product) => (product.replacedWith?.productCode ? product.replacedWith : product));
 
 /** An order has changed since it was paid: how the customer pays what it comes to now. */
 export const HTPaymentReview: ScreenComponent = ({ navigator, orderNr = "" }: HTPaymentReviewProps) => {
@@ -51,42 +52,44 @@ export const HTPaymentReview: ScreenComponent = ({ navigator, orderNr = "" }: HT
         title={I18n.t("ht_payment_review_payment_review")}
         onClose={close}
       />
-      {orderDetails ? (
-        <>
-          <ScrollView
-            ref={content}
-            showsVerticalScrollIndicator={false}
-            keyboardShouldPersistTaps="handled"
-            style={styles.content}
-          >
-            <HTPaymentMethod navigator={navigator} {...payment.ofList} />
-            {payment.isShort ? <ShortOfCredits /> : null}
-            <HTBasketList
-              products={whatComes(orderDetails)}
-              currencyCode={orderDetails.currencyCode}
-              headerTitle={I18n.t("ht_checkout_your_cart")}
+      <OfCustomer navigator={navigator}>
+        {orderDetails ? (
+          <>
+            <ScrollView
+              ref={content}
+              showsVerticalScrollIndicator={false}
+              keyboardShouldPersistTaps="handled"
+              style={styles.content}
+            >
+              <HTPaymentMethod navigator={navigator} {...payment.ofList} />
+              {payment.isShort ? <ShortOfCredits /> : null}
+              <HTBasketList
+                products={whatComes(orderDetails)}
+                currencyCode={orderDetails.currencyCode}
+                headerTitle={I18n.t("ht_checkout_your_cart")}
+                navigator={navigator}
+                hideActions
+              />
+              <HTPriceBreakdown basket={orderDetails} navigator={navigator} noZarnOneBanner />
+            </ScrollView>
+            <HTBasketFooter
+              basket={orderDetails}
               navigator={navigator}
-              hideActions
+              btnTitle={I18n.t("ht_payment_review_update_order")}
+              action={payment.prepare}
+              actionDisabled={!payment.canPay}
+              isApplePay={payment.isApplePay}
+              onApplePayToken={payment.onApplePayToken}
+              scrollToBottom={() => content.current?.scrollToEnd({ animated: true })}
+              addressReadOnly
+              hideMOVBanner
+              disableFarAwayBanner
             />
-            <HTPriceBreakdown basket={orderDetails} navigator={navigator} noZarnOneBanner />
-          </ScrollView>
-          <HTBasketFooter
-            basket={orderDetails}
-            navigator={navigator}
-            btnTitle={I18n.t("ht_payment_review_update_order")}
-            action={payment.prepare}
-            actionDisabled={!payment.canPay}
-            isApplePay={payment.isApplePay}
-            onApplePayToken={payment.onApplePayToken}
-            scrollToBottom={() => content.current?.scrollToEnd({ animated: true })}
-            addressReadOnly
-            hideMOVBanner
-            disableFarAwayBanner
-          />
-        </>
-      ) : (
-        <AwaitedOrder {...{ orderNr, navigator, isLoading }} loadAgain={refetchData} />
-      )}
+          </>
+        ) : (
+          <AwaitedOrder {...{ orderNr, navigator, isLoading }} loadAgain={refetchData} />
+        )}
+      </OfCustomer>
       {orderDetails && isLoading ? <Veil /> : null}
     </ScreenView>
   );

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef } from "react";
+import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
 import { ScrollView, View } from "react-native";
+import { OfCustomer } from "../../../../src/account/OfCustomer";
 import { I18n } from "../../../../src/i18n/I18n";
 import { ScreenView } from "../../../../src/kit/ScreenView";
 import { closeModals } from "../../../../src/navigation/closeModals";
@@ -53,24 +54,24 @@ export const HTReplacementScreen: ScreenComponent = ({
     wasOpen.current ||= isOver === false;
   }, [isOver]);
 
-  const renderHeader = () => (
-    <HTAccountHeader
-      navigator={navigator}
-      title={I18n.t("ht_replacement_title")}
-      showTimer={changes.length > 0}
-      expiredAt={expiredAt}
-    />
+  const renderScreen = (content: ReactNode) => (
+    <ScreenView offsetHeader="statusbar" style={styles.screen}>
+      <HTAccountHeader
+        navigator={navigator}
+        title={I18n.t("ht_replacement_title")}
+        showTimer={changes.length > 0}
+        expiredAt={expiredAt}
+      />
+      <OfCustomer navigator={navigator}>{content}</OfCustomer>
+    </ScreenView>
   );
   if (isLoading || !orderDetails || isOver) {
-    return (
-      <ScreenView offsetHeader="statusbar" style={styles.screen}>
-        {renderHeader()}
-        {orderDetails ? (
-          <HTLoader />
-        ) : (
-          <AwaitedOrder {...{ orderNr, navigator, isLoading }} loadAgain={refetchData} />
-        )}
-      </ScreenView>
+    return renderScreen(
+      orderDetails ? (
+        <HTLoader />
+      ) : (
+        <AwaitedOrder {...{ orderNr, navigator, isLoading }} loadAgain={refetchData} />
+      ),
     );
   }
 
@@ -99,9 +100,8 @@ export const HTReplacementScreen: ScreenComponent = ({
   const confirmed = products.filter(
     (product) => !isCancelled(product) && !changes.some((change) => change.product === product),
   );
-  return (
-    <ScreenView offsetHeader="statusbar" style={styles.screen}>
-      {renderHeader()}
+  return renderScreen(
+    <>
       <ScrollView style={styles.content}>
         <HTReviewChangesWidget changesNr={changes.length} />
         {changes.map(({ product, request, answer }) => (
@@ -143,7 +143,7 @@ export const HTReplacementScreen: ScreenComponent = ({
           action={askToSubmit}
         />
       </View>
-    </ScreenView>
+    </>,
   );
 };
 

@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { ScrollView, View } from "react-native";
+import { OfCustomer } from "../../../../src/account/OfCustomer";
 import { DeliveryMap } from "../../../../src/delivery/DeliveryMap";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
@@ -53,7 +54,7 @@ export const HTTrackOrderScreen: ScreenComponent = ({ navigator, orderNr }: HTTr
     <View style={styles.screen}>
       <HTTrackingHeader navigator={navigator} />
       <ChatLink orderNr={orderDetails?.orderRef} style={styles.chat} />
-      {renderOrder()}
+      <OfCustomer navigator={navigator}>{renderOrder()}</OfCustomer>
     </View>
   );
 };
