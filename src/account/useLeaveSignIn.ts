@@ -2,24 +2,19 @@ import { useCallback, useEffect, useRef } from "react";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { useAppSelector } from "../store/AppHooks";
 import { CustomerState } from "../store/states";
+import { useIsHere } from "../utils/useIsHere";
 
 /**
  * The customer is in: back to what they were doing, once nothing lies over it any more. Whoever has closed the
  * screen meanwhile has given that up.
  */
 export function useLeaveSignIn(navigator: ScreenNavigator, onSuccess?: () => void): () => Promise<void> {
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isHere = useIsHere();
   return useCallback(async () => {
-    if (!isOpen.current) return;
+    if (!isHere()) return;
     await navigator.dismissModal().catch(() => undefined);
     if (typeof onSuccess === "function") onSuccess();
-  }, [navigator, onSuccess]);
+  }, [navigator, onSuccess, isHere]);
 }
 
 /** For the first screen: whoever went back to it while their code was being checked may be in by now. */

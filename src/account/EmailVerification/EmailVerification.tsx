@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { I18n } from "../../i18n/I18n";
@@ -9,6 +9,7 @@ import { Text } from "../../kit/Text";
 import { TextInput } from "../../kit/TextInput";
 import { DeviceVerificationService } from "../../payment/DeviceVerificationService";
 import { StyleSheet } from "../../theme/StyleSheet";
+import { useIsHere } from "../../utils/useIsHere";
 import { ResendButton } from "../ResendButton";
 
 export interface EmailVerificationProps {
@@ -26,27 +27,21 @@ export function EmailVerification({ description, onVerify, style }: EmailVerific
   const [error, setError] = useState("");
   const [lockedUntil, setLockedUntil] = useState("");
   const [busyWith, setBusyWith] = useState<"sending" | "verifying">();
-  const isMounted = useRef(false);
+  const isHere = useIsHere();
 
   const send = useCallback(async () => {
     setBusyWith("sending");
     setError("");
     try {
       await DeviceVerificationService.sendVerificationCode();
-      if (isMounted.current) setLockedUntil(new Date(Date.now() + RESEND_LOCK).toISOString());
+      if (isHere()) setLockedUntil(new Date(Date.now() + RESEND_LOCK).toISOString());
     } catch (failure) {
-      if (isMounted.current) setError(getDefaultApiError(failure));
+      if (isHere()) setError(getDefaultApiError(failure));
     }
-    if (isMounted.current) setBusyWith(undefined);
-  }, []);
+    if (isHere()) setBusyWith(undefined);
+  }, [isHere]);
 
-  useEffect(() => {
-    isMounted.current = true;
-    void send();
-    return () => {
-      isMounted.current = false;
-    };
-  }, [send]);
+  useEffect(() => void send(), [send]);
 
   const verify = async () => {
     if (busyWith || !code) return;
@@ -55,13 +50,13 @@ export function EmailVerification({ description, onVerify, style }: EmailVerific
     try {
       await DeviceVerificationService.verifyEmail({ otp: code });
     } catch (failure) {
-      if (!isMounted.current) return;
+      if (!isHere()) return;
       setError(getDefaultApiError(failure));
       setBusyWith(undefined);
       return;
     }
     // Whoever closed the form has given up what it was for.
-    if (isMounted.current) onVerify();
+    if (isHere()) onVerify();
   };
 
   return (

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { FormUtils } from "../../kit/FormUtils";
+import { useIsHere } from "../../utils/useIsHere";
 import { CustomerService } from "../CustomerService";
 import { PhoneVerificationService, type SentCode, type VerifyMethod } from "../PhoneVerificationService";
 
@@ -44,19 +45,19 @@ export function usePhoneVerification(request: VerificationRequest) {
   });
   /** Answers that are awaited. */
   const [waiting, setWaiting] = useState(0);
-  const isMounted = useRef(false);
+  const isHere = useIsHere();
   const latest = useRef(state);
   latest.current = state;
 
   const change = (changes: Partial<typeof state>) => {
-    if (isMounted.current) setState((current) => ({ ...current, ...changes }));
+    if (isHere()) setState((current) => ({ ...current, ...changes }));
   };
   const awaitAnswer = async <Answer>(ask: Promise<Answer>): Promise<Answer> => {
     setWaiting((count) => count + 1);
     try {
       return await ask;
     } finally {
-      if (isMounted.current) setWaiting((count) => count - 1);
+      if (isHere()) setWaiting((count) => count - 1);
     }
   };
   const track = (event: string, status: string, phone: string) =>
@@ -128,13 +129,7 @@ export function usePhoneVerification(request: VerificationRequest) {
       () => undefined,
     );
   });
-  useEffect(() => {
-    isMounted.current = true;
-    begin.current();
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
+  useEffect(() => begin.current(), []);
 
   const wasChanging = useRef(state.isChangingPhoneNumber);
   useEffect(() => {

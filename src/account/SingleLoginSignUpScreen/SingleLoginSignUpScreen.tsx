@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { Keyboard, View } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { I18n } from "../../i18n/I18n";
@@ -13,6 +13,7 @@ import { Touchable } from "../../kit/Touchable";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { useIsHere } from "../../utils/useIsHere";
 import { CustomerActions } from "../CustomerActions";
 import { moneySignInOptions } from "../moneySignInOptions";
 import { useLeaveOnceSignedIn } from "../useLeaveSignIn";
@@ -46,16 +47,10 @@ export const SingleLoginSignUpScreen: ScreenComponent = (props: SingleLoginSignU
   const [dialCode, setDialCode] = useState(() => dialCodeOf(country));
   const [tabIndex, setTabIndex] = useState(0);
   const [isSending, setSending] = useState(false);
-  const isOpen = useRef(true);
+  const isHere = useIsHere();
   useLeaveOnceSignedIn(navigator, onSuccess);
 
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-      dispatch(CustomerActions.clearMessage());
-    };
-  }, [dispatch]);
+  useEffect(() => () => void dispatch(CustomerActions.clearMessage()), [dispatch]);
 
   const type = (text: string) => {
     if (errorMessage) dispatch(CustomerActions.clearMessage());
@@ -95,7 +90,7 @@ export const SingleLoginSignUpScreen: ScreenComponent = (props: SingleLoginSignU
     const onSent = () => {
       trackEnd("successful");
       setSending(false);
-      if (!isOpen.current) return;
+      if (!isHere()) return;
       const passProps = { emailOrPhone, onSuccess, onFailure: () => setEntry("") };
       void navigator.push({ screen: "zarn.VerifySignInScreen", passProps });
     };

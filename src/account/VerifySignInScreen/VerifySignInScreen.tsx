@@ -19,6 +19,7 @@ import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { appStore } from "../../store/appStore";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { contactText } from "../../utils/contactText";
+import { useIsHere } from "../../utils/useIsHere";
 import { CustomerActions } from "../CustomerActions";
 import { moneySignInOptions } from "../moneySignInOptions";
 import { ResendButton } from "../ResendButton";
@@ -53,7 +54,7 @@ export const VerifySignInScreen: ScreenComponent = (props: VerifySignInScreenPro
   const [resendEnabledTime, setResendEnabledTime] = useState(getCoolDownEnd);
   const [isVerifying, setVerifying] = useState(false);
   const [isResending, setResending] = useState(false);
-  const isOpen = useRef(true);
+  const isHere = useIsHere();
   /** Why no other code comes is for the screen beneath to say. */
   const keepsMessage = useRef(false);
 
@@ -63,10 +64,8 @@ export const VerifySignInScreen: ScreenComponent = (props: VerifySignInScreenPro
   const origin = { input: refType, signin_version: "v2", login_type: isNewUser ? "sign_up" : "sign_in" };
   const trackOpened = useRef(() => AnalyticsZAT.track("signin_verification_screen", origin));
   useEffect(() => {
-    isOpen.current = true;
     trackOpened.current();
     return () => {
-      isOpen.current = false;
       if (!keepsMessage.current) dispatch(CustomerActions.clearMessage());
     };
   }, [dispatch]);
@@ -157,7 +156,7 @@ export const VerifySignInScreen: ScreenComponent = (props: VerifySignInScreenPro
       setResendEnabledTime(getCoolDownEnd());
     };
     const onRefused = () => {
-      if (!isOpen.current) return;
+      if (!isHere()) return;
       keepsMessage.current = true;
       onFailure?.();
       void navigator.pop();

@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import { Alert, View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { RadioRow } from "../../kit/RadioRow";
 import { About } from "../../kit/Touchable";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { useIsHere } from "../../utils/useIsHere";
 import type { AddressData } from "../AddressData";
 import type { BoundAddressActions } from "../useAddressActions";
 import { AddressSummary } from "./AddressSummary";
@@ -25,20 +26,14 @@ export interface AddressCardProps {
 export function AddressCard(props: AddressCardProps) {
   const { address, navigator, addressActions, isSelected = false, isSelectable, onSelectAddress } = props;
   const [isDeleting, setDeleting] = useState(false);
-  const isShown = useRef(false);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  const isHere = useIsHere();
 
   const edit = () => void navigator.showModal({ screen: "zarn.AddressFormScreen", passProps: { address } });
 
   const remove = () => {
     setDeleting(true);
     addressActions.deleteAddress(address.id, () => {
-      if (isShown.current) setDeleting(false);
+      if (isHere()) setDeleting(false);
     });
   };
   const askToRemove = () =>

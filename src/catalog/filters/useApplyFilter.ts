@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import type { OverlayHandle } from "../../kit/Overlay";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { useIsHere } from "../../utils/useIsHere";
 import type { CatalogSearchQuery } from "../CatalogPageData";
 import type { FilterDetailProps } from "./FilterDetailProps";
 
@@ -12,20 +13,14 @@ interface Inputs extends Pick<FilterDetailProps, "onApplyFilter" | "isOverlay"> 
 export function useApplyFilter({ navigator, onApplyFilter, isOverlay }: Inputs) {
   const overlay = useRef<OverlayHandle>(null);
   const [isLoading, setLoading] = useState(false);
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isHere = useIsHere();
 
   const apply = async (search: CatalogSearchQuery) => {
     setLoading(true);
     try {
       await onApplyFilter(search);
       // The customer may have gone back meanwhile.
-      if (!isOpen.current) return;
+      if (!isHere()) return;
       if (isOverlay) overlay.current?.close();
       else await navigator.pop();
     } catch {

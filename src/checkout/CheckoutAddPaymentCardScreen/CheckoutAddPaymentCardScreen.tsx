@@ -13,6 +13,7 @@ import type { CardFormData, SavedPaymentCard } from "../../payment/SavedPaymentC
 import { saveCard } from "../../payment/saveCard";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { present } from "../../utils/present";
+import { useIsHere } from "../../utils/useIsHere";
 
 export interface CheckoutAddPaymentCardScreenProps extends ScreenProps {
   /** Gets the code that was typed too. The card is missing where the server didn't list it. */
@@ -23,21 +24,15 @@ export interface CheckoutAddPaymentCardScreenProps extends ScreenProps {
 export function CheckoutAddPaymentCardScreen(props: CheckoutAddPaymentCardScreenProps) {
   const { navigator, onCreatCardSuccess } = props;
   const sheet = useRef<OverlayHandle>(null);
-  const isOpen = useRef(true);
+  const isHere = useIsHere();
   useNoScreenshots();
-  useEffect(() => {
-    isOpen.current = true;
-    AnalyticsZAT.track("new_cards_checkout");
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  useEffect(() => AnalyticsZAT.track("new_cards_checkout"), []);
 
   const submit = async (typed: CardFormData) => {
     try {
       const { data, idCreated } = await saveCard(typed);
       // Who has closed the sheet meanwhile goes on with the card of before.
-      if (!isOpen.current) return;
+      if (!isHere()) return;
       onCreatCardSuccess(
         present(data).find(({ id }) => id === idCreated),
         typed.cvv,

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect } from "react";
 import { Analytics } from "../../analytics/Analytics";
 import { Recommendation } from "../../analytics/Recommendation";
 import { CartActions } from "../../cart/CartActions";
@@ -10,6 +10,7 @@ import { PaymentCardActions } from "../../payment/PaymentCardActions";
 import { PaymentMethods } from "../../payment/PaymentMethods";
 import { ThreeDSecure } from "../../payment/ThreeDSecure";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
+import { useIsHere } from "../../utils/useIsHere";
 import { CheckoutActions, type OnOrderPlaced, type PaymentContext } from "../CheckoutActions";
 import type { CheckoutOrderInfo, PlaceOrderResponse } from "../CheckoutData";
 import { firstOrders, tradeInOrders } from "../firstOrders";
@@ -31,15 +32,14 @@ export function usePlaceOrder(props: CheckoutScreenProps, preview: OrderPreview,
   const emiPlan = useAppSelector(({ paymentCard }) => paymentCard.emiPlanId) ?? undefined;
   const cvv = checkout.cvvRequired ? typedCvv : "";
 
-  const isHere = useRef(true);
-  useEffect(() => {
-    isHere.current = true;
-    return () => {
-      isHere.current = false;
+  const isHere = useIsHere();
+  useEffect(
+    () => () => {
       dispatch(PaymentCardActions.clearCvv());
       dispatch(PaymentCardActions.clearEmiPlan());
-    };
-  }, [dispatch]);
+    },
+    [dispatch],
+  );
 
   const goToCart = () => navigator.popToRoot();
 
@@ -47,7 +47,7 @@ export function usePlaceOrder(props: CheckoutScreenProps, preview: OrderPreview,
     setTimeout(() => dispatch(CartActions.getCartData()), CART_DELAY);
     const { orderNr: orderNumber = "", shippingAddress, shippingPreferences, ...rest } = order;
     const { collectionPointCode, collectionType } = selectedAddress;
-    if (isHere.current) {
+    if (isHere()) {
       void navigator.push({
         screen: "zarn.OrderConfirmationScreen",
         passProps: {
@@ -109,7 +109,7 @@ export function usePlaceOrder(props: CheckoutScreenProps, preview: OrderPreview,
         handleThreeDSecure,
         tenure,
         handleRedirect,
-        () => isHere.current,
+        isHere,
       ),
     );
   };
@@ -129,9 +129,8 @@ export function usePlaceOrder(props: CheckoutScreenProps, preview: OrderPreview,
     /** Comes back to the order that was left open. Without `isWaitedFor` it is asked about once. */
     followOrder: (isWaitedFor: boolean, onSuccess: OnOrderPlaced, onNothing: () => void) => {
       const showPage = isWaitedFor ? handleThreeDSecure : undefined;
-      const isStillHere = () => isHere.current;
       dispatch(
-        CheckoutActions.getPlaceOrderStatus("", cvv, onSuccess, showPage, isTradeIn, isStillHere, onNothing),
+        CheckoutActions.getPlaceOrderStatus("", cvv, onSuccess, showPage, isTradeIn, isHere, onNothing),
       );
     },
     handlePlaceOrderSuccess,

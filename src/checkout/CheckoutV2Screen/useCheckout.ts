@@ -16,6 +16,7 @@ import { payIntent } from "../../payment/payIntent";
 import { useCardCode } from "../../payment/useCardCode";
 import { ScreenState } from "../../store/states";
 import { present } from "../../utils/present";
+import { useIsHere } from "../../utils/useIsHere";
 import { CheckoutService } from "../CheckoutService";
 import type { CheckoutSessionData, CheckoutV2OrderStatusData } from "../CheckoutSessionData";
 import { isOtherBasket } from "../isOtherBasket";
@@ -45,16 +46,10 @@ export function useCheckout(navigator: ScreenNavigator) {
   const delivery = useDeliveryAddress(navigator, edit);
   const { address } = delivery;
 
-  const isHere = useRef(true);
-  useEffect(() => {
-    isHere.current = true;
-    return () => {
-      isHere.current = false;
-    };
-  }, []);
-  const visit = { isHere: () => isHere.current, onLost: () => resolve(undefined) };
+  const isHere = useIsHere();
+  const visit = { isHere, onLost: () => resolve(undefined) };
 
-  const celebrate = useConfirmation({ navigator, session, address, isHere: visit.isHere });
+  const celebrate = useConfirmation({ navigator, session, address, isHere });
   /** Nothing can be ordered here any more once the confirmation covers the screen. */
   const isOver = useRef(false);
   const confirm = (orderNumber: string, order: CheckoutV2OrderStatusData) => {
@@ -69,7 +64,7 @@ export function useCheckout(navigator: ScreenNavigator) {
     waiting: ScreenState = ScreenState.LOADING,
   ): Promise<void> => {
     const earlier = found ?? (await followOrder(shopOrders, { ...visit, isAskedOnce: true }));
-    if (!isHere.current) return;
+    if (!isHere()) return;
     const isPlaced = earlier?.end === "placed";
     if (earlier?.end === "open" && !earlier.orderNumber) return resolve(orderIsLost());
     const open =
@@ -122,7 +117,7 @@ export function useCheckout(navigator: ScreenNavigator) {
     orderAgain?: () => void,
   ): Promise<void> => {
     if (result?.end === "placed" && !result.isEarlier) return confirm(result.orderNumber, result.order);
-    if (!isHere.current) return;
+    if (!isHere()) return;
     switch (result?.end) {
       case "placed":
         return load(false, result);
@@ -151,7 +146,7 @@ export function useCheckout(navigator: ScreenNavigator) {
       await openPayment.during(async () => {
         const result = await followOrder(shopOrders, { ...visit, orderNumber, pay });
         // By now the cart may hold something else.
-        const isToCompare = result?.end === "placed" && isHere.current;
+        const isToCompare = result?.end === "placed" && isHere();
         await (isToCompare ? load(false, result) : conclude(result, payment));
       });
     });

@@ -1,10 +1,11 @@
-import { useEffect, useRef } from "react";
+import { useEffect } from "react";
 import { useNoScreenshots } from "../../device/useNoScreenshots";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { ScrollView } from "../../kit/ScrollView";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
+import { useIsHere } from "../../utils/useIsHere";
 import { PaymentCardActions } from "../PaymentCardActions";
 import { PaymentCardForm } from "../PaymentCardForm";
 import type { CardFormData } from "../SavedPaymentCard";
@@ -19,23 +20,17 @@ export const PaymentCardFormScreen: ScreenComponent = (props: PaymentCardFormScr
   const { navigator, onCreateCard } = props;
   const dispatch = useAppDispatch();
   const message = useAppSelector(({ paymentCard }) => paymentCard.createNewCardMessage);
-  const isOpen = useRef(true);
+  const isHere = useIsHere();
   useNoScreenshots();
 
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-      dispatch(PaymentCardActions.clearFeedbackState());
-    };
-  }, [dispatch]);
+  useEffect(() => () => void dispatch(PaymentCardActions.clearFeedbackState()), [dispatch]);
 
   const create = async (card: CardFormData) => {
     const id = await new Promise<string | undefined>((resolve) => {
       dispatch(PaymentCardActions.createPaymentCard(card, resolve, () => resolve(undefined)));
     });
     // Who has closed the form meanwhile has gone on without this card.
-    if (!id || !isOpen.current) return;
+    if (!id || !isHere()) return;
     if (typeof onCreateCard === "function") onCreateCard(id, card.cvv);
     void navigator.dismissModal();
   };

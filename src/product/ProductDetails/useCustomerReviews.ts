@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import type { CustomerReviewsData } from "../../reviews/CustomerReviewsData";
 import { ReviewUtil } from "../../reviews/ReviewUtil";
+import { useIsHere } from "../../utils/useIsHere";
 import type { ProductReviews } from "../ProductDetailData";
 import { getCustomerReviews } from "../reviewsOfProduct";
 
@@ -9,21 +10,15 @@ export function useCustomerReviews(reviews: ProductReviews | undefined) {
   const [customerReviews, setCustomerReviews] = useState<CustomerReviewsData>();
   const latest = useRef(reviews);
   latest.current = reviews;
-  const isMounted = useRef(true);
+  const isHere = useIsHere();
 
   const read = useCallback(async () => {
     const language = await ReviewUtil.getPreferredLanguage();
-    if (isMounted.current) setCustomerReviews(latest.current && getCustomerReviews(latest.current, language));
-  }, []);
+    if (isHere()) setCustomerReviews(latest.current && getCustomerReviews(latest.current, language));
+  }, [isHere]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another product has reviews of its own
-  useEffect(() => {
-    isMounted.current = true;
-    void read();
-    return () => {
-      isMounted.current = false;
-    };
-  }, [read, reviews]);
+  useEffect(() => void read(), [read, reviews]);
 
   return [customerReviews, read] as const;
 }

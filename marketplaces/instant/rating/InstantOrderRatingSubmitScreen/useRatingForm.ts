@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { Keyboard } from "react-native";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../../../src/api/getDefaultApiError";
@@ -7,6 +7,7 @@ import { untilAnswered } from "../../../../src/api/untilAnswered";
 import { isRecord } from "../../../../src/utils/isRecord";
 import { present } from "../../../../src/utils/present";
 import { presentTexts } from "../../../../src/utils/presentTexts";
+import { useIsHere } from "../../../../src/utils/useIsHere";
 import { InstantOrderService } from "../../orders/InstantOrderService";
 import type { InstantOrderRatingForm } from "../InstantOrderRatingData";
 import type { InstantOrderRatingSubmitScreenProps } from "./InstantOrderRatingSubmitScreen";
@@ -23,13 +24,7 @@ export function useRatingForm(props: Options) {
   const [comment, setComment] = useState(form.comment ?? "");
   const [isLoading, setLoading] = useState(false);
   const isBusy = useRef(false);
-  const isHere = useRef(true);
-  useEffect(
-    () => () => {
-      isHere.current = false;
-    },
-    [],
-  );
+  const isHere = useIsHere();
 
   const group = form.tagGroups?.[rating];
   const offered = present(group?.tags);
@@ -54,7 +49,7 @@ export function useRatingForm(props: Options) {
     };
     try {
       const { data } = await untilAnswered(() => InstantOrderService.submitOrderRating(request));
-      if (isHere.current) await navigator.dismissModal().catch(() => undefined);
+      if (isHere()) await navigator.dismissModal().catch(() => undefined);
       onRatingSubmitSuccess?.(isRecord(data) ? data : {});
     } catch (failure) {
       showGenericError(getDefaultApiError(failure));
