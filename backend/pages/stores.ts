@@ -5,7 +5,6 @@ import { brands } from "../catalog/brands";
 import { products } from "../catalog/products";
 import { customerOf, signedInCustomer } from "../customer";
 import { type Call, json, notFound, type Routes, readFields } from "../http";
-import { cdn } from "../pictures/addresses";
 import type { CampaignName } from "../pictures/campaigns";
 import { perVisitor } from "../visits";
 import { bannerPicture, campaignBanner, page, productRow, section, tilesOf } from "./pieces";
@@ -56,7 +55,6 @@ export function storeInfo(code: string, shown: string, call: Call): StoreInfo | 
       name: brand[language],
       color: colours[code.length % colours.length] ?? "#EAF0FD",
       logo: `brand/${code}`,
-      logoUrl: `${cdn}/brand/${code}.png`,
       subtitle: { en: "Official store", ar: "المتجر الرسمي" }[language],
       bannerUrl: bannerPicture(face, "cover", call),
       tabs: tabs.map(({ name, url }) => ({ name: name[language], url, isSelected: url === shown })),
@@ -67,7 +65,6 @@ export function storeInfo(code: string, shown: string, call: Call): StoreInfo | 
         },
         { text: { en: "See what's new", ar: "اكتشف الجديد" }[language], linkUrl: `/new?store=${code}` },
       ],
-      shareUrl: `https://www.zarn.example/store/${code}`,
       isFollowed: followedBy(call).includes(code),
     },
   };

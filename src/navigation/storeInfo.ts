@@ -12,15 +12,14 @@ export interface StoreInfo {
     name?: string;
     color?: string;
     fontSize?: number;
+    /** A key of the picture service. */
     logo?: string;
     /** Of the store's header. */
     subtitle?: string;
     bannerUrl?: string;
-    logoUrl?: string;
     tabs?: readonly StoreTab[];
     /** Short invitations, one after the other. */
     callToActions?: readonly { text: string; linkUrl?: string }[];
-    shareUrl?: string;
     /** The customer follows the store. */
     isFollowed?: boolean;
   };

@@ -1,6 +1,7 @@
 import type { CatalogHit } from "../../kit/ProductBox/CatalogHit";
 import type { CrossMPHit } from "../../kit/ProductBox/CrossMPHit";
 import { FilterTypes } from "../../store/statuses";
+import { hasMembers } from "../../utils/hasMembers";
 import type { CatalogFacet, MidRollFilterInfo } from "../CatalogPageData";
 import { ratingBounds } from "../filters/RatingSlider";
 
@@ -25,13 +26,11 @@ export type ListingRow = TileRow | FilterRow;
 
 export const isFilterRow = (row: ListingRow): row is FilterRow => "rowType" in row;
 
-const isEmpty = (record: object | undefined): boolean => !record || Object.keys(record).length === 0;
-
 /** The hits, with the other marketplace's box among them. */
 export function tilesOf(hits: readonly CatalogHit[], mpHits?: CrossMPHit): readonly Tile[] {
-  if (isEmpty(mpHits) || hits.length === 0) return hits;
-  const before = mpHits?.position ?? 1;
-  return [...hits.slice(0, before), mpHits as CrossMPHit, ...hits.slice(before)];
+  if (!hasMembers(mpHits) || hits.length === 0) return hits;
+  const before = mpHits.position ?? 1;
+  return [...hits.slice(0, before), mpHits, ...hits.slice(before)];
 }
 
 export const getProductBoxRows = (tiles: readonly Tile[], perRow: number): TileRow[] =>

@@ -65,14 +65,14 @@ const hitsOf = ({ hits }: CatalogListing): readonly CatalogHit[] => clean(hits);
 
 /** What an answer says, without what outlives the answer. */
 const contentOf = (answer: CatalogListing) => ({
-  canonicalUrl: answer.canonical_url,
+  canonicalUrl: answer.canonical_url ?? undefined,
   title: answer.meta?.title,
   nbHits: answer.nbHits ?? 0,
   nbPages: answer.nbPages ?? 1,
   search: answer.search ?? {},
   pendingSearch: undefined,
   hits: hitsOf(answer),
-  mpHits: answer.mpHits ?? undefined,
+  mpHits: withoutNulls(answer.mpHits ?? undefined),
   facets: clean(answer.facets),
   searchOptions: answer.searchOptions ? clean(answer.searchOptions) : undefined,
   navPills: clean(answer.navPills),

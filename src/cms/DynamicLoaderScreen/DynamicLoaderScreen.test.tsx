@@ -154,6 +154,17 @@ test("the page of a store tab that the customer has left again never shows", asy
   expect(screen.queryByText("Page B")).toBeNull();
 });
 
+test.each([
+  ["with gaps in its record", { storeCode: "S", settings: { tabs: null, callToActions: [null] } }],
+  ["with an empty record, which is none", []],
+])("a page shows for a store %s", async (_, storeInfo) => {
+  open();
+  await at(0).succeed("Page", { storeInfo });
+  shows("Page");
+  const kept = Array.isArray(storeInfo) ? undefined : { storeCode: "S", settings: { callToActions: [] } };
+  expect(StoresUtil.getStoreInfo(1)).toEqual(kept);
+});
+
 test("the top bar changes with the store and not within it", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   const bars = () =>

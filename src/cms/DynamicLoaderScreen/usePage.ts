@@ -6,6 +6,8 @@ import type { CatalogPageData } from "../../catalog/CatalogPageData";
 import { CatalogService } from "../../catalog/CatalogService";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { ScreenState } from "../../store/states";
+import { hasMembers } from "../../utils/hasMembers";
+import { withoutNulls } from "../../utils/withoutNulls";
 import { loadContents } from "./contents";
 
 export interface PageRequest {
@@ -34,6 +36,13 @@ interface Page {
 type Way = "load" | "refresh" | "reload";
 
 const isFilled = (data?: CatalogPageData) => data !== undefined && Object.keys(data).length > 0;
+
+/** A page that belongs to no store may hold an empty record for it. */
+function withStore<Data extends CatalogPageData>(data: Data): Data {
+  const { storeInfo } = data;
+  if (!storeInfo) return data;
+  return { ...data, storeInfo: hasMembers(storeInfo) ? withoutNulls(storeInfo) : undefined };
+}
 
 function reportFailure(error: unknown): void {
   const { config, message } = error as Partial<AxiosError>;
@@ -77,9 +86,10 @@ export function usePage(request: PageRequest, onApplied: (data: CatalogPageData)
       /** The whole page is there: whatever becomes of the other request, it stays. */
       let isComplete = false;
 
-      const apply = ({ data, config }: AxiosResponse<CatalogPageData>, isInPlace = false) => {
-        if (!data) throw Object.assign(new Error("The page has no content"), { config });
+      const apply = ({ data: answer, config }: AxiosResponse<CatalogPageData>, isInPlace = false) => {
+        if (!answer) throw Object.assign(new Error("The page has no content"), { config });
         if (!isCurrent() || !isMounted.current || isComplete) return;
+        const data = withStore(answer);
         isComplete = data.isCompleteResponse === true;
         setPage(({ screenId }) => ({
           data,

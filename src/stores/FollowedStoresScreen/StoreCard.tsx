@@ -1,5 +1,6 @@
 import { platform } from "../../../platform";
 import { Image } from "../../kit/Image";
+import { ImageCDN } from "../../kit/ImageCDN";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import type { StoreInfo } from "../../navigation/storeInfo";
@@ -13,7 +14,7 @@ interface Props {
 
 export function StoreCard({ store, onPress }: Props) {
   const { storeUrl, settings } = store;
-  const { name, bannerUrl, logoUrl } = settings ?? {};
+  const { name, bannerUrl, logo } = settings ?? {};
   const { Gradient } = platform.views;
   return (
     <Touchable
@@ -24,7 +25,7 @@ export function StoreCard({ store, onPress }: Props) {
     >
       <Image source={bannerUrl} resizeMode="cover" style={styles.banner} />
       <Gradient colors={["rgba(0,0,0,0.15)", "rgba(0,0,0,0.65)"]} style={styles.banner} />
-      <Image source={logoUrl} resizeMode="cover" style={styles.logo} />
+      <ImageCDN imageKey={logo} type="cms" resizeMode="cover" style={styles.logo} />
       <Text allowFontScaling numberOfLines={2} style={styles.name}>
         {name}
       </Text>

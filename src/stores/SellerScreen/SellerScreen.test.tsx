@@ -63,6 +63,12 @@ test("a new seller has its share button alone, and no figures that it hasn't ear
   expect(overlays()).toEqual([]);
 });
 
+test("what the server leaves empty is no figure", async () => {
+  await show({ sellerName: "New", rating: null, partnerMetric: [{ id: "m", value: null }, null] } as never);
+  expect(screen.getByText("no_seller_rating_message")).toBeTruthy();
+  expect(screen.getByRole("progressbar").getAttribute("aria-valuenow")).toBe("0");
+});
+
 test("an odd number of badges ends with a wide one, which says what badges are", async () => {
   const badgesNew = ["fast", "kind", "old"].map((id) => ({ id, title: id }));
   await show({ badgesNew, tooltips: [{ id: "old" }, { id: "fast" }] });

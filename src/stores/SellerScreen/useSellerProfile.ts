@@ -13,7 +13,7 @@ const getTopProducts = (partnerCode: string) =>
 
 /** How a seller presents itself and does, its reviews in the customer's language, and what it sells most. */
 export function useSellerProfile(idPartner: string) {
-  const [profile, screenState, message, mounted, load] = useAPI(ReviewsService.getSellerInfos, { idPartner });
+  const [answer, screenState, message, mounted, load] = useAPI(ReviewsService.getSellerInfos, { idPartner });
   // They come later or not at all: nobody waits for them.
   const [topProducts] = useAPI(getTopProducts, idPartner);
   const [language, setLanguage] = useState<string>(CustomerReviewsConstants.ALL_LANGUAGES);
@@ -23,9 +23,10 @@ export function useSellerProfile(idPartner: string) {
   }, [mounted]);
   useEffect(() => void readLanguage(), [readLanguage]);
 
-  const customerReviews = useMemo(() => getSellerReviews(profile ?? {}, language), [profile, language]);
+  const profile = useMemo(() => withoutNulls(answer ?? {}), [answer]);
+  const customerReviews = useMemo(() => getSellerReviews(profile, language), [profile, language]);
   return {
-    profile: profile ?? {},
+    profile,
     screenState,
     message,
     load,

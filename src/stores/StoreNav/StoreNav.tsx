@@ -1,8 +1,10 @@
 import { ScrollView, View } from "react-native";
 import { platform } from "../../../platform";
+import config from "../../api/altConfig";
 import { shareAddress } from "../../device/shareAddress";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
+import { ImageCDN } from "../../kit/ImageCDN";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
@@ -22,17 +24,18 @@ interface Props {
 /** The header of a store's pages, and the way between them. */
 export function StoreNav({ storeInfo, onPressTab, navigator }: Props) {
   if (!storeInfo?.settings) return null;
-  const { name, subtitle, bannerUrl, logoUrl, tabs = [], callToActions = [], shareUrl } = storeInfo.settings;
-  const { storeCode } = storeInfo;
+  const { name, subtitle, bannerUrl, logo, tabs = [], callToActions = [] } = storeInfo.settings;
+  const { storeCode, storeUrl } = storeInfo;
   const { Gradient } = platform.views;
   return (
     <View style={styles.store}>
       <View>
         {bannerUrl ? <Image source={bannerUrl} resizeMode="cover" style={styles.banner} /> : null}
         {bannerUrl ? <Gradient colors={["rgba(0,0,0,0)", "rgba(0,0,0,0.25)"]} style={styles.shade} /> : null}
-        {logoUrl ? (
-          <Image
-            source={logoUrl}
+        {logo ? (
+          <ImageCDN
+            imageKey={logo}
+            type="cms"
             resizeMode="cover"
             style={[styles.logo, bannerUrl ? styles.hanging : null]}
           />
@@ -46,10 +49,12 @@ export function StoreNav({ storeInfo, onPressTab, navigator }: Props) {
           {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
         </View>
         {storeCode ? <FollowButton store={storeInfo} storeCode={storeCode} navigator={navigator} /> : null}
-        {shareUrl ? (
+        {storeUrl ? (
           <Touchable
             accessibilityLabel={I18n.t("share")}
-            onPress={() => shareAddress(shareUrl, name)}
+            onPress={() =>
+              shareAddress(`${config.productionBaseUrl}/${I18n.selectedLocale()}${storeUrl}`, name)
+            }
             style={styles.share}
           >
             <Image source={ThemeManager.icons.sharePLP()} style={styles.shareIcon} />

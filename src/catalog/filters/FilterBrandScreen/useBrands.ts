@@ -17,6 +17,9 @@ interface Brands {
 
 const untilTyped = 100;
 
+/** A brand without a name is nothing to choose. */
+const named = (brands: readonly Brand[] | undefined) => present(brands).filter(({ name }) => name);
+
 /** The brands of a listing, page by page, all of them or those that match a text. */
 export function useBrands(canonicalUrl = "/") {
   const [brands, setBrands] = useState<Brands>({
@@ -42,13 +45,13 @@ export function useBrands(canonicalUrl = "/") {
         if (mine !== turn.current) return;
         paging.current.page = page + 1;
         paging.current.isLastPageReached = data?.brandFilters?.lastPage === true;
-        const found = present(searchTerm ? data?.brands : data?.regularBrands);
+        const found = named(searchTerm ? data?.brands : data?.regularBrands);
         setBrands((now) => ({
           ...now,
           screenState: ScreenState.SUCCESS,
           isLoading: false,
           regularBrands: page === 1 ? found : [...now.regularBrands, ...found],
-          popularBrands: page === 1 ? present(data?.popularBrands) : now.popularBrands,
+          popularBrands: page === 1 ? named(data?.popularBrands) : now.popularBrands,
         }));
       } catch (error) {
         if (mine !== turn.current) return;
