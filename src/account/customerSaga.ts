@@ -22,7 +22,7 @@ import { AnalyticsZAT } from "../analytics/AnalyticsZAT";
 import { HTTPLogger } from "../analytics/HTTPLogger";
 import { getDefaultApiError } from "../api/getDefaultApiError";
 import { type Keep, takeNewest } from "../api/takeNewest";
-import { takeUntil } from "../api/takeUntil";
+import { shopChanges, takeUntil } from "../api/takeUntil";
 import { PurchasedProductsActions } from "../catalog/purchasedProducts";
 import { pushTokenToFireStore } from "../device/pushTokenToFireStore";
 import { SmartAssistActions } from "../help/SmartAssistActions";
@@ -398,6 +398,6 @@ export function* customerSaga() {
     takeNewest(Types.CUSTOMER_GET_ACCOUNT_BANNERS, showing(loadAccountBanners), [
       Types.CUSTOMER_GET_ACCOUNT_BANNERS_SUCCESS,
     ]),
-    takeNewest(Types.CUSTOMER_GET_SIGN_IN_IMAGE, getSignInScreenImage),
+    takeNewest(Types.CUSTOMER_GET_SIGN_IN_IMAGE, getSignInScreenImage, [], shopChanges),
   ]);
 }

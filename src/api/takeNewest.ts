@@ -8,7 +8,8 @@ export type Keep = (result: UnknownAction) => Effect | undefined;
 /**
  * Serves the requests of one type so that the newest wish wins. A load whose answer comes after a newer request,
  * a sign-out, a reset of the store or one of `overtakenBy` still calls back, but what it would `keep` is dropped.
- * For reading only: a payment or a change counts whenever its answer comes. `endings` are for what outlives a reset.
+ * For reading only: a payment or a change counts whenever its answer comes. `endings` are for what
+ * outlives a reset or, like `shopChanges`, a sign-out.
  *
  *     function* getAddresses({ onSuccess }: Request, keep: Keep) {
  *       const { data } = yield call(AddressService.getAddresses);

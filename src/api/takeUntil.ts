@@ -3,9 +3,12 @@ import { call, race, take, takeEvery } from "redux-saga/effects";
 import { CustomerActionTypes } from "../account/CustomerActions";
 import { StoreActionTypes } from "../store/StoreActions";
 
+/** After these the store belongs to another marketplace. What is the same for everybody outlives a sign-out. */
+export const shopChanges: readonly string[] = [StoreActionTypes.STORE_RESET_ALL];
+
 /** After these the store belongs to another customer or marketplace. */
 export const ownerChanges: readonly string[] = [
-  StoreActionTypes.STORE_RESET_ALL,
+  ...shopChanges,
   CustomerActionTypes.CUSTOMER_SIGN_OUT_SUCCESS,
 ];
 

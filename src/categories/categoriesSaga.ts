@@ -1,6 +1,7 @@
 import { all, call, type SagaReturnType } from "redux-saga/effects";
 import { getDefaultApiError } from "../api/getDefaultApiError";
 import { type Keep, takeNewest } from "../api/takeNewest";
+import { shopChanges } from "../api/takeUntil";
 import { CategoriesActions, CategoriesActionTypes } from "./CategoriesActions";
 import { CategoriesService } from "./CategoriesService";
 
@@ -19,7 +20,7 @@ const { CATEGORIES_GET, CATEGORIES_REFRESH } = CategoriesActionTypes;
 
 export function* categoriesSaga() {
   yield all([
-    takeNewest(CATEGORIES_GET, getCategoriesList, [CATEGORIES_REFRESH]),
-    takeNewest(CATEGORIES_REFRESH, getCategoriesList, [CATEGORIES_GET]),
+    takeNewest(CATEGORIES_GET, getCategoriesList, [CATEGORIES_REFRESH], shopChanges),
+    takeNewest(CATEGORIES_REFRESH, getCategoriesList, [CATEGORIES_GET], shopChanges),
   ]);
 }

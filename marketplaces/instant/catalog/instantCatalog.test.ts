@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../../platform";
 import { fakeServer, later, Refused } from "../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../shell/testing/fakes";
+import { CustomerActions } from "../../../src/account/CustomerActions";
 import { configureStore } from "../../../src/app/configureStore";
 import type { AppStore } from "../../../src/store/appStore";
 import { StoreActions } from "../../../src/store/StoreActions";
@@ -65,6 +66,16 @@ test.each([
   expect(state()).toMatchObject({ visiblePopupModuleIndex: -1, visibleCatId: "", popupIsLoading: false });
   expect(Alert.alert).toHaveBeenCalledExactlyOnceWith(expect.anything(), expect.stringContaining(text));
   expect(server.asked).toHaveLength(1);
+});
+
+test("a sign-out doesn't leave the place waiting", async () => {
+  const answer = later();
+  server.replies["post-atc-cms"] = answer.reply;
+  store.dispatch(getPostATCPopupCMS("list", 2, added));
+  store.dispatch(CustomerActions.signOutSuccess());
+  answer.answer(sections({ type: "instantRec", widgetCode: "w" }));
+  await settle();
+  expect(state()).toMatchObject({ popupIsLoading: false, postATCCMS: { widgetCode: "w" } });
 });
 
 test("of two products added quickly the last one's counts", async () => {

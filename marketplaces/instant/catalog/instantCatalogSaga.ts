@@ -2,6 +2,7 @@ import { call } from "redux-saga/effects";
 import { getDefaultApiError } from "../../../src/api/getDefaultApiError";
 import { showGenericError } from "../../../src/api/showGenericError";
 import { type Keep, takeNewest } from "../../../src/api/takeNewest";
+import { shopChanges } from "../../../src/api/takeUntil";
 import type { CmsModuleItem } from "../../../src/cms/CmsPage";
 import { StaticPageUtil } from "../../../src/cms/StaticPageUtil";
 import { present } from "../../../src/utils/present";
@@ -38,5 +39,5 @@ function* getPostATCPopup(
 }
 
 export function* instantCatalogSaga() {
-  yield takeNewest(InstantCatalogActionTypes.GET_POST_ATC_POPUP_CMS, getPostATCPopup);
+  yield takeNewest(InstantCatalogActionTypes.GET_POST_ATC_POPUP_CMS, getPostATCPopup, [], shopChanges);
 }

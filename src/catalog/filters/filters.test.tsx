@@ -152,17 +152,50 @@ test("a pill opens the sheet of its filter, and is busy until the listing has lo
       onSearchChange={onSearchChange}
     />
   );
-  show(pill({ code: "product_rating", filter: "product_rating", name: "Rating" }));
+  show(pill({ code: "product_rating", filter: "product_rating", name: "Rating", filterName: "", data: [] }));
   await press("Rating");
   const [{ screen: opened, passProps }] = navigator.showOverlay.mock.lastCall as [never] as [
     { screen: string; passProps: { onApplyFilter: (search: CatalogSearchQuery) => Promise<void> } },
   ];
   expect(opened).toBe("zarn.FilterRatingOverlayScreen");
+  expect(passProps).toMatchObject({ data: { min: 1 }, filterName: "Rating" });
   await act(() => passProps.onApplyFilter({ f: { product_rating: { min: 4 } } }));
   const button = () => screen.getByRole("button", { name: "Rating" });
   expect(button().getAttribute("aria-busy")).toBe("true");
   act(() => done());
   expect(button().getAttribute("aria-busy")).toBeNull();
+});
+
+test.each<[string, CatalogNavPill, string, object]>([
+  [
+    "stands for one value",
+    { code: "new", filter: "condition", data: [] },
+    "checkbox",
+    { f: { condition: ["new"] } },
+  ],
+  [
+    "is one of several categories",
+    { code: "b", filter: "category", isSelected: true },
+    "checkbox",
+    { category: ["b"] },
+  ],
+])("a pill that %s narrows the search to it, and says so", async (_, navPill, role, narrowed) => {
+  const onSearchChange = vi.fn();
+  const search = navPill.filter === "category" ? { category: ["a", "b"] } : {};
+  show(
+    <CatalogListNavPill
+      navPill={{ ...navPill, name: "Pill" }}
+      index={0}
+      length={1}
+      search={search}
+      navigator={fakeNavigator()}
+      onSearchChange={onSearchChange}
+    />,
+  );
+  await press("Pill", role);
+  expect(onSearchChange.mock.lastCall?.[0]).toEqual(narrowed);
+  const reported = track.mock.calls.find(([name]) => name === "navpill_facet_clicked");
+  expect(reported?.[1]).toMatchObject({ selected: true, value: navPill.code });
 });
 
 const detail = (
@@ -235,6 +268,21 @@ test.each([
   expect(opened.onApplyFilter).toHaveBeenCalledWith({ f: { colour } });
 });
 
+test.each([
+  [
+    "the one that the server marks",
+    sorts.map((sort) => ({ ...sort, isSelected: sort.name === "Popular" })),
+    {},
+  ],
+  ["the search's own where it marks none", sorts, { sort: { by: "popularity" } }],
+])("of the orders the current one is %s", async (_, data, search) => {
+  show(<FilterGenericScreen {...detail()} data={data} code="sort" search={search} />);
+  const current = screen
+    .getAllByRole("radio")
+    .filter((radio) => radio.getAttribute("aria-checked") === "true");
+  expect(current.map((radio) => radio.getAttribute("aria-label"))).toEqual(["Popular"]);
+});
+
 test("brands stand under their letters, each time that a run of them begins", () => {
   const names = ["apex", "Arlo", "3M", "فيلكور", "Bo", "Anka"];
   const entries = addSeparationLetters(names.map((name) => ({ code: name, name })));
@@ -262,7 +310,12 @@ test("brands are searched once for what was typed last, and never mixed", async 
   const reply = (index: number, page: BrandsPage) => act(async () => asked[index]?.(page));
   const opened = detail();
   show(<FilterBrandScreen {...opened} code="brand" search={{ brand: ["Ace"] }} canonicalUrl="/tv" />);
-  await reply(0, { popularBrands: [brand("Ace")], regularBrands: [brand("Ace"), brand("Bo")] });
+  const nameless = { code: "x", name: null } as never;
+  await reply(0, {
+    popularBrands: [brand("Ace"), nameless],
+    regularBrands: [brand("Ace"), nameless, brand("Bo")],
+  });
+  expect(screen.getAllByRole("checkbox")).toHaveLength(3);
   const type = (text: string) => fireEvent.change(screen.getByRole("textbox"), { target: { value: text } });
   const pause = () => act(async () => vi.advanceTimersByTime(100));
   for (const text of ["b", "bo", "bob"]) type(text);

@@ -1,7 +1,10 @@
+import { act, screen } from "@testing-library/react";
 import { expect, test } from "vitest";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { press, show } from "../../../shell/testing/showScreen";
+import { EventEmitter } from "../../links/EventEmitter";
 import type { CatalogListing } from "../CatalogPageData";
+import type { FiltersScreenProps } from "../filters/FiltersScreen";
 import { CatalogList } from "./CatalogList";
 
 const found: CatalogListing = {
@@ -20,4 +23,30 @@ test.each([
   await press(name);
   expect(navigator.pop).toHaveBeenCalledTimes(pops ?? 0);
   expect(navigator.push).toHaveBeenCalledTimes(pushes ?? 0);
+});
+
+test("a store's page has no search row, so all pills stand in the strip", async () => {
+  const navPills = [{ code: "category", name: "Category", isSticky: true }];
+  await show(<CatalogList catalog={{ ...found, navPills }} navigator={fakeNavigator()} />);
+  await press("Category");
+});
+
+test("filters opened on the light page of food's home bring back the whole one that came meanwhile", async () => {
+  const page = (outletCode: string, isCompleteResponse: boolean): CatalogListing => ({
+    results: [{ type: "outlet", outletCode }],
+    search: {},
+    isCompleteResponse,
+  });
+  const navigator = fakeNavigator();
+  const home = (catalog: CatalogListing) => (
+    <CatalogList isHomeScreen catalog={catalog} navigator={navigator} />
+  );
+  const light = page("light", false);
+  const { rerender } = await show(home(light), { navigator, marketplace: "food" });
+  EventEmitter.emitter.emit("openFoodHomeScreenFilters");
+  const [{ passProps }] = navigator.showModal.mock.lastCall as never as [{ passProps: FiltersScreenProps }];
+  expect(screen.queryByRole("progressbar")).not.toBeNull();
+  rerender(home(page("whole", true)));
+  await act(async () => passProps.onApplyFilter(passProps.initialData, true));
+  expect(screen.queryByRole("progressbar")).toBeNull();
 });

@@ -185,6 +185,11 @@ test("the whole answer of a home page takes the light one's place, also for a re
   home.complete({ ...dishes("r1"), isCompleteResponse: true });
   expect(home.state.cms[0]).toBe(row);
 
+  const reset = open(light).content;
+  reset.show(light);
+  reset.complete(whole);
+  expect(reset.state).toMatchObject({ isLoadingPage: false, cms: [{ outletCode: "r2" }] });
+
   const late = open(light).content;
   void late.getCatalogData({ tags: ["pizza"] });
   await at(0).answer(dishes("pizza"));
@@ -200,6 +205,8 @@ test("what the server sends as null is missing from a product, and the product s
   expect(content.state.hits).toEqual([{ sku: "b" }, { sku: "b" }]);
 
   const brand = { code: "brand", name: "Brand", data: [{ code: "b1", name: null }, null] } as never;
-  content.show(page(1, "a", { facets: [brand] }));
+  const mpHits = { title: "Sooner", products: [null, { title: null }] } as never;
+  content.show(page(1, "a", { facets: [brand], mpHits }));
+  expect(content.state.mpHits).toEqual({ title: "Sooner", products: [{}] });
   expect(content.state.facets).toEqual([{ code: "brand", name: "Brand", data: [{ code: "b1" }] }]);
 });

@@ -49,11 +49,15 @@ export class ListingContent {
   /** Changes with each answer taken, so that a next page never joins another listing. */
   private content = {};
 
+  /** The answer that the content began with, which further pages have followed. */
+  private shown: CatalogListing;
+
   constructor(
     /** What a reset brings back. */
     public initialData: CatalogListing,
     private readonly screen: () => ListingScreen,
   ) {
+    this.shown = initialData;
     this.state = firstState(initialData);
   }
 
@@ -75,9 +79,9 @@ export class ListingContent {
   /** The light answer of a home page is followed by the whole one. */
   complete(answer: CatalogListing): void {
     if (answer === this.initialData || !answer.isCompleteResponse) return;
-    const isStillLight = this.initialData.isCompleteResponse === false && this.state.screenId === 1;
+    const isStillLight = this.shown === this.initialData && this.shown.isCompleteResponse === false;
     this.initialData = answer;
-    if (isStillLight) this.take(completedState(this.state, answer));
+    if (isStillLight) this.take(answer, completedState(this.state, answer));
   }
 
   /** Loads a changed search in place of the content. `done` hears whether it is shown now. */
@@ -168,11 +172,12 @@ export class ListingContent {
   toggleLayout = (): void => this.change({ isLayoutList: !this.state.isLayoutList });
 
   private replace(answer: CatalogListing): void {
-    this.take(replacedState(this.state, answer));
+    this.take(answer, replacedState(this.state, answer));
     this.screen().onReplaced(answer);
   }
 
-  private take(state: ListingState): void {
+  private take(answer: CatalogListing, state: ListingState): void {
+    this.shown = answer;
     this.content = {};
     this.pagesLoaded.clear();
     this.outletCodesLoaded = [];

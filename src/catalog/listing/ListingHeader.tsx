@@ -11,10 +11,14 @@ interface Props {
   navigator: ScreenNavigator;
 }
 
-/** The quick filters of a listing; the first sticky pill stands in the search row. */
+/** The quick filters of a listing, but for the one that stands in the search row. */
 export function ListingHeader({ listing, navigator }: Props) {
   const state = useListingState(listing);
   const { navPills, hideNavPills } = state;
+  // A store's pages have no such row.
+  const inSearchRow = listing.content.initialData.storeInfo
+    ? undefined
+    : navPills.find(({ isSticky }) => isSticky);
   const header = (
     <CatalogListHeader
       title={state.title}
@@ -22,7 +26,7 @@ export function ListingHeader({ listing, navigator }: Props) {
       nbHits={Marketplace.isFood() ? undefined : state.nbHits}
       search={listing.content.chosenSearch()}
       facets={state.facets}
-      navPills={hideNavPills ? [] : navPills.filter(({ isSticky }) => !isSticky)}
+      navPills={hideNavPills ? [] : navPills.filter((pill) => pill !== inSearchRow)}
       navigator={navigator}
       canonicalUrl={state.canonicalUrl}
       selectedFromItem={state.searchOptions !== undefined}

@@ -67,7 +67,8 @@ function createListing(props: RefObject<CatalogListProps>, list: RefObject<Compo
   const onApplyFilter = (answer: CatalogListing, isReset: boolean) => {
     const { isHomeScreen, navigator } = props.current;
     if (!isHomeScreen || isReset) {
-      content.show(answer);
+      // The whole answer of a home page may have come since the filters were opened.
+      content.show(isReset ? content.initialData : answer);
       return;
     }
     // The path is for a later reload; the answer itself is at hand.

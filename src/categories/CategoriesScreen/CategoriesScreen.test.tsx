@@ -4,6 +4,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../../platform";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { fakePlatform } from "../../../shell/testing/fakes";
+import { CustomerActions } from "../../account/CustomerActions";
 import { configureStore } from "../../app/configureStore";
 import { CategoriesActions } from "../CategoriesActions";
 import { CategoriesService } from "../CategoriesService";
@@ -63,6 +64,16 @@ test("the chosen category stays chosen for as long as a refreshed menu has it", 
   answer(home, toys("Games"));
   await refresh();
   expect([screen.queryByText("Bears"), screen.queryByText("Sofas")]).toEqual([null, expect.anything()]);
+});
+
+test("the menu is the same for whoever has been signed out meanwhile", async () => {
+  let finish: (value: never) => void = () => undefined;
+  load.mockReturnValueOnce(new Promise((resolve) => (finish = resolve as typeof finish)) as never);
+  await show();
+  store.dispatch(CustomerActions.signOutSuccess());
+  finish({ data: { items: [{ name: "Toys" }] } } as never);
+  await settle();
+  expect(screen.getByText("Toys")).toBeTruthy();
 });
 
 test("of a retry and the refresh before it, the later answer is shown", async () => {

@@ -50,7 +50,7 @@ export function SearchBar(props: SearchBarProps) {
     setTimeout(() => void navigator.pop({ animationType: "fade" }), untilKeyboardLeaves);
   };
 
-  const placeholder = I18n.t(Marketplace.shop.search.placeholder);
+  const placeholder = I18n.t(Marketplace.isFood() ? "food_search_placeholder" : "search_placeholder");
   return (
     <View style={styles.bar}>
       {type === "logo" && (

@@ -44,6 +44,7 @@ const type = (value: string) => fireEvent.change(screen.getByRole("textbox"), { 
 
 test("a search opens in the suggestion's category, and says what was typed for it", async () => {
   const { opened, store, navigator } = await open();
+  expect(screen.getByPlaceholderText("What are you looking for?")).toBeTruthy();
   type("mi");
   await settle(300);
   expect(page.mock.calls).toEqual([

@@ -13,7 +13,7 @@ import { ThemeManager } from "../../../theme/ThemeManager";
 import type { CatalogFacet, CatalogNavPill, CatalogSearchQuery } from "../../CatalogPageData";
 import { detailSheet } from "../detailScreen";
 import { choicesIn } from "../searchChanges";
-import { chosenValue, facetOfPill, opensFacet, pillSearch } from "./pillSearch";
+import { chosenValue, facetOfPill, isChosen, opensFacet, pillSearch } from "./pillSearch";
 import { styles } from "./styles";
 
 export interface CatalogListNavPillProps {
@@ -57,11 +57,13 @@ export const CatalogListNavPill = memo(function CatalogListNavPill(props: Catalo
   };
 
   const toggle = () => {
-    handOver(pillSearch(search, navPill));
-    Analytics.trackTouch({ eventAction: "touch_nav_pill", eventLabel: isSelected ? "" : code });
+    const changed = pillSearch(search, navPill);
+    const selected = isChosen(changed, navPill);
+    handOver(changed);
+    Analytics.trackTouch({ eventAction: "touch_nav_pill", eventLabel: selected ? code : "" });
     AnalyticsZAT.track("navpill_facet_clicked", {
       code,
-      selected: !isSelected,
+      selected,
       value: code,
       curl: canonicalUrl,
       ...ofFood(joined(filter, code)),
@@ -78,7 +80,7 @@ export const CatalogListNavPill = memo(function CatalogListNavPill(props: Catalo
         code: facet.code,
         canonicalUrl,
         isOverlay: true,
-        filterName: navPill.filterName ?? name,
+        filterName: navPill.filterName || name,
         isSingleSelection:
           navPill.isSingleSelection || type === FoodFilterTypes.RADIO || type === FoodFilterTypes.SORT,
         selectedFromItem,

@@ -1,19 +1,31 @@
 import { Marketplace } from "../../../marketplace/Marketplace";
 import { FilterTypes } from "../../../store/statuses";
+import { hasMembers } from "../../../utils/hasMembers";
 import type { CatalogFacet, CatalogNavPill, CatalogSearchQuery } from "../../CatalogPageData";
 import { choicesIn, codesOf, withChoices, withFilter } from "../searchChanges";
 
 const { CATEGORY, BRAND, FOOD_TAGS } = FilterTypes;
 
+/** An empty list of options is none. */
+const hasOptions = ({ data }: CatalogNavPill): boolean => hasMembers(data as object | undefined);
+
 /** A pill opens a filter when it brings the filter's options or bears the filter's own name. */
-export const opensFacet = ({ code, filter, data }: CatalogNavPill): boolean =>
-  Boolean(data) || !filter || filter === code;
+export const opensFacet = (pill: CatalogNavPill): boolean =>
+  hasOptions(pill) || !pill.filter || pill.filter === pill.code;
 
 export function facetOfPill(pill: CatalogNavPill, facets: readonly CatalogFacet[] = []): CatalogFacet {
   const { code, type, data } = pill;
-  if (data) return { code: code || type || "", type, data };
+  if (hasOptions(pill)) return { code: code || type || "", type, data };
   return facets.find((facet) => facet.code === code) ?? { code };
 }
+
+/** Instant has its categories among the other filters. */
+const choicesOf = (search: CatalogSearchQuery, filter: string): string[] =>
+  filter === CATEGORY && Marketplace.isInstant() ? codesOf(search.f?.[filter]) : choicesIn(search, filter);
+
+/** Whether a search holds the value that a pill stands for. */
+export const isChosen = (search: CatalogSearchQuery, { code, filter = "" }: CatalogNavPill): boolean =>
+  choicesOf(search, filter).includes(code);
 
 /** The search after a press on a pill that stands for one value. */
 export function pillSearch(search: CatalogSearchQuery, pill: CatalogNavPill): CatalogSearchQuery {
@@ -23,8 +35,7 @@ export function pillSearch(search: CatalogSearchQuery, pill: CatalogNavPill): Ca
     return withChoices(search, CATEGORY, isTurnedOff ? [] : [code]);
   }
   const hasOwnField = filter === BRAND || filter === FOOD_TAGS;
-  const chosen = hasOwnField ? choicesIn(search, filter) : codesOf(search.f?.[filter]);
-  const others = chosen.filter((choice) => choice !== code);
+  const others = choicesOf(search, filter).filter((choice) => choice !== code);
   if (hasOwnField) return withChoices(search, filter, isSelected ? others : [...others, code]);
   if (isSelected) return withFilter(search, filter, others);
   const path = codesOf([parentCode || undefined, code]);

@@ -16,7 +16,7 @@ export function FilterGenericScreen(props: FilterDetailProps & ScreenProps) {
   const { navigator, search, code, data, isOverlay, filterName } = props;
   const { apply, isLoading, overlay } = useApplyFilter(props);
   const options = readOptions(code, data);
-  const chosen = chosenIds(search, code);
+  const chosen = chosenIds(search, code, data);
   // What is chosen stays so until it is cleared, also where the server doesn't list it. Without a text it has no row.
   const unlisted = chosen.filter((id) => options.every((option) => option.id !== id));
   const list = [...options, ...unlisted.map((id) => ({ id, text: "" }))];

@@ -46,8 +46,11 @@ export function readOptions(code: string, data: unknown, withCounts = true): Opt
   }));
 }
 
-export const chosenIds = (search: CatalogSearchQuery, code: string): string[] =>
-  code === SORT ? [sortId(search.sort?.by, search.sort?.dir)] : choicesIn(search, code);
+export function chosenIds(search: CatalogSearchQuery, code: string, data: unknown): string[] {
+  if (code !== SORT) return choicesIn(search, code);
+  const current = listOf<SortEntry>(data).find(({ isSelected }) => isSelected);
+  return [current ? sortId(current.sortBy, current.sortDir) : sortId(search.sort?.by, search.sort?.dir)];
+}
 
 export function withOptions(
   search: CatalogSearchQuery,
