@@ -144,15 +144,17 @@ describe("before an order", () => {
   });
 });
 
-test.each<[MarketplaceKey, string[]]>([
+test.each<[MarketplaceKey, string[], isFirst?: boolean]>([
   ["zarn", ["CART_GET_DATA"]],
   ["daily", ["GROCERY_CART_GET_DATA"]],
+  ["daily", ["CART_GET_DATA"], true],
   ["zarninstant", ["INSTANT_CART_GET_DATA"]],
   ["food", ["FOOD_FAVORITES_CODES_GET"]],
   ["money", []],
-])("a new place reloads what depends on it in %s", (key, types) => {
+])("a new place reloads what depends on it in %s", (key, types, isFirst = false) => {
   hold();
   Marketplace._selectedMarketplace = key;
+  Marketplace._isDailyV2 = !isFirst;
   const heard = vi.fn();
   const subscriptions = [EventEmitter.onCatalogReload(heard), EventEmitter.onRestaurantReload(heard)];
   InitUtil.triggerCartAndCatalogReload();

@@ -210,11 +210,8 @@ export class InitUtil {
 
   /** After the delivery location changed: what is sold and at what price may differ. */
   static triggerCartAndCatalogReload(): void {
-    if (Marketplace.isZarn() || Marketplace.isDaily()) InitUtil.getCartActions()?.getCartData();
-    else if (Marketplace.isInstant()) InitUtil.getInstantCartActions()?.getCartData({});
-    else if (Marketplace.isGrocery())
-      InitUtil.getGroceryCartActions()?.getCartData(true, { screen: "checkout_screen" });
-    else if (Marketplace.isFood()) InitUtil.getFoodFavoritesActions()?.getFavoritesCodes();
+    const { reload } = Marketplace.shop;
+    if (reload) appStore.dispatch(reload());
     EventEmitter.catalogReload();
     EventEmitter.restaurantReload();
   }

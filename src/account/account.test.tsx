@@ -12,10 +12,12 @@ import { configureStore } from "../app/configureStore";
 import { texts } from "../app/texts";
 import { I18n } from "../i18n/I18n";
 import { Marketplace } from "../marketplace/Marketplace";
+import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
 import type { OpenRequest } from "../navigation/ScreenNavigator";
 import { appStore } from "../store/appStore";
 import { AccountDeletionScreen } from "./AccountDeletionScreen/AccountDeletionScreen";
 import { AccountScreen } from "./AccountScreen/AccountScreen";
+import { MyAccountMenu } from "./AccountScreen/MyAccountMenu";
 import { helpCentreAddress } from "./AccountScreen/openHelp";
 import { CustomerActions } from "./CustomerActions";
 import { nationalityRows } from "./PersonalizedExperienceNationalityListingScreen/nationalityRows";
@@ -65,6 +67,28 @@ describe("the account tab", () => {
     expect(screen.queryByText("My account")).toBeNull();
     press("Sign in");
     expect(opened("showModal")).toContain("zarn.SignInScreen");
+  });
+
+  test.each<[MarketplaceKey, string[], addresses: string, isFirst?: boolean]>([
+    ["zarn", ["QR code", "Wishlist", "Addresses", "Payment", "Warranty claims"], "zarn.AddressSelectScreen"],
+    ["food", ["Addresses", "Payment"], "zarn.AddressSelectScreen"],
+    [
+      "daily",
+      ["Subscriptions", "This week's deliveries", "Addresses", "Payment", "Complaints and returns"],
+      "zarn.DailyAddressSelectScreen",
+      true,
+    ],
+  ])("leads in %s to what this shop keeps", (key, names, addresses, isFirst = false) => {
+    Marketplace._selectedMarketplace = key;
+    Marketplace._isDailyV2 = !isFirst;
+    onTestFinished(() => {
+      Marketplace._selectedMarketplace = undefined;
+      Marketplace._isDailyV2 = true;
+    });
+    show(<MyAccountMenu navigator={navigator} />);
+    expect(screen.getAllByRole("button").map((row) => row.textContent)).toEqual(names);
+    press("Addresses");
+    expect(opened("showModal")).toEqual([addresses]);
   });
 
   test("a refused sign-out says why and can be tried again", async () => {

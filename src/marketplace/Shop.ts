@@ -1,3 +1,4 @@
+import type { UnknownAction } from "redux";
 import type { MoneyIcons } from "../../marketplaces/money/theme/MoneyTheme";
 import type { ScreenName } from "../navigation/ScreenParams";
 import type { AppState } from "../store/AppState";
@@ -6,8 +7,12 @@ import type { DynamicTabData } from "./WhoamiData";
 
 /** What only some marketplaces offer. */
 export type Offer =
+  /** Claims under a warranty have a list of their own. */
+  | "claims"
   /** Goods wait for the customer at lockers and counters, too. */
   | "collectionPoints"
+  /** Complaints and returns have a list together. */
+  | "complaints"
   /** The third tab may lead to the prediction game. */
   | "game"
   /** Whoever misses something hears when it is back. */
@@ -16,6 +21,10 @@ export type Offer =
   | "purchases"
   /** What could come sooner another way says so, and can be taken that way. */
   | "quickerWays"
+  /** Its people know the customer by a code on the screen. */
+  | "qrCode"
+  /** Goods come again and again by themselves. */
+  | "subscriptions"
   | "wishlist";
 
 type WithSelected<IconSet> = {
@@ -63,6 +72,10 @@ export interface Shop {
   accountTab: number;
   /** Its own, with a tab that shows how much is in it. */
   basket?: { tab: ScreenName; count: (state: AppState) => number };
+  /** Asks again for what depends on where goods go, beside the pages. */
+  reload?: () => UnknownAction;
+  /** Where its customers choose an address, unless it is the screen that all share. */
+  addressScreen?: "DailyAddressSelectScreen";
   search: { screen: SearchScreen; placeholder: string };
   /** After "@ZarnAppStore:recentSearches". */
   recentSearches: string;

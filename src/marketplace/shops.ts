@@ -1,3 +1,7 @@
+import { GroceryCartActions } from "../../marketplaces/daily/GroceryCartActions";
+import { FoodFavoritesActions } from "../../marketplaces/food/FoodFavoritesActions";
+import { InstantCartActions } from "../../marketplaces/instant/cart/InstantCartActions";
+import { CartActions } from "../cart/CartActions";
 import type { MarketplaceKey } from "./MarketplaceContext";
 import type { Shop } from "./Shop";
 
@@ -37,6 +41,8 @@ const daily: Shop = {
   ],
   accountTab: 3,
   basket: { tab: "GroceryCartScreen", count: ({ groceryCart }) => groceryCart.cartData.count },
+  reload: () => GroceryCartActions.getCartData(true, { screen: "checkout_screen" }),
+  addressScreen: "DailyAddressSelectScreen",
   search: { screen: "SearchScreen", placeholder: "search_placeholder" },
   recentSearches: "-grocery",
   dynamicTabs: { main: { title: "tab_deals", link_url: "/daily-offer-zone", icon: "deals" } },
@@ -66,10 +72,20 @@ export const shops: Readonly<Record<MarketplaceKey, Shop>> = {
     ],
     accountTab: 3,
     basket: { tab: "CartScreen", count: ({ cart }) => cart.count ?? 0 },
+    reload: () => CartActions.getCartData(),
     search: { screen: "SearchScreen", placeholder: "search_placeholder" },
     recentSearches: "",
     dynamicTabs: { main: deals },
-    offers: ["backInStock", "collectionPoints", "game", "purchases", "quickerWays", "wishlist"],
+    offers: [
+      "backInStock",
+      "claims",
+      "collectionPoints",
+      "game",
+      "purchases",
+      "qrCode",
+      "quickerWays",
+      "wishlist",
+    ],
   },
   daily,
   food: {
@@ -98,6 +114,7 @@ export const shops: Readonly<Record<MarketplaceKey, Shop>> = {
       { screen: "FoodAccountScreen", title: "tab_account", icon: "accountTab", report: "tab_food_account" },
     ],
     accountTab: 3,
+    reload: () => FoodFavoritesActions.getFavoritesCodes(),
     search: { screen: "FoodSearchScreen", placeholder: "food_search_placeholder" },
     recentSearches: "-food",
     dynamicTabs: { main: { title: "food_tab_offers", link_url: "/", icon: "offers" } },
@@ -146,6 +163,7 @@ export const shops: Readonly<Record<MarketplaceKey, Shop>> = {
     ],
     accountTab: 3,
     basket: { tab: "InstantCartScreen", count: ({ instantCart }) => instantCart.cartData.count },
+    reload: () => InstantCartActions.getCartData({}),
     search: { screen: "InstantSearchScreen", placeholder: "search" },
     recentSearches: "-instant",
     dynamicTabs: {
@@ -210,6 +228,8 @@ export const firstGroceries: Shop = {
     },
   ],
   basket: { tab: "DailyCartScreen", count: ({ cart }) => cart.count ?? 0 },
+  reload: () => CartActions.getCartData(),
   recentSearches: "-daily",
   closedIn: ["EG"],
+  offers: ["complaints", "subscriptions"],
 };

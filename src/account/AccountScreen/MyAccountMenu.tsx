@@ -24,8 +24,9 @@ export function MyAccountMenu({ navigator }: { navigator: ScreenNavigator }) {
     void navigator.push({ screen: "zarn.WishlistScreen" });
   };
   const openAddresses = () => {
-    if (Marketplace.isDaily()) {
-      void navigator.showModal({ screen: "zarn.DailyAddressSelectScreen" });
+    const { addressScreen } = Marketplace.shop;
+    if (addressScreen) {
+      void navigator.showModal({ screen: `zarn.${addressScreen}` });
       return;
     }
     const passProps = { trackingParams: { plx: "page_account" }, isGlobalAddressChange: true };
@@ -41,23 +42,23 @@ export function MyAccountMenu({ navigator }: { navigator: ScreenNavigator }) {
     ) : null;
   return (
     <Section title={I18n.t("my_account")}>
-      {Marketplace.isZarn() ? (
-        <>
-          <AccountButton
-            title={I18n.t("qr_code")}
-            icon={accountQrCode}
-            onPress={() => void navigator.push({ screen: "zarn.QRCodeScreen" })}
-          />
-          <AccountButton
-            title={I18n.t("wishlist")}
-            accessibilityLabel={wishes ? `${I18n.t("wishlist")}, ${wishes}` : undefined}
-            icon={favourite}
-            renderValue={renderCount}
-            onPress={openWishlist}
-          />
-        </>
+      {Marketplace.has("qrCode") ? (
+        <AccountButton
+          title={I18n.t("qr_code")}
+          icon={accountQrCode}
+          onPress={() => void navigator.push({ screen: "zarn.QRCodeScreen" })}
+        />
       ) : null}
-      {Marketplace.isDaily() ? (
+      {Marketplace.has("wishlist") ? (
+        <AccountButton
+          title={I18n.t("wishlist")}
+          accessibilityLabel={wishes ? `${I18n.t("wishlist")}, ${wishes}` : undefined}
+          icon={favourite}
+          renderValue={renderCount}
+          onPress={openWishlist}
+        />
+      ) : null}
+      {Marketplace.has("subscriptions") ? (
         <>
           <AccountButton
             title={I18n.t("daily_account_subscriptions")}
@@ -77,14 +78,14 @@ export function MyAccountMenu({ navigator }: { navigator: ScreenNavigator }) {
         icon={card}
         onPress={() => void navigator.push({ screen: "zarn.PaymentCardsScreen" })}
       />
-      {Marketplace.isZarn() ? (
+      {Marketplace.has("claims") ? (
         <AccountButton
           title={I18n.t("claims")}
           icon={claims}
           onPress={() => void navigator.push({ screen: "zarn.ClaimsScreen" })}
         />
       ) : null}
-      {Marketplace.isDaily() ? (
+      {Marketplace.has("complaints") ? (
         <AccountButton
           title={I18n.t("daily_complains_refunds")}
           icon={ThemeManager.icons.dailyReturnComplains}
