@@ -76,13 +76,17 @@ test.each([
 
 test.each([
   ["was added", 3, true, 0],
+  ["was added, in a text", "3", true, 0],
   ["was not", 2, undefined, 1],
 ])("after a lost answer the cart says that it %s", async (_, qty, isDone, alerts) => {
-  Object.assign(server.replies, { "item/add": silence, "cart/get": cartOf([{ ...milk, qty }]) });
+  Object.assign(server.replies, {
+    "item/add": silence,
+    "cart/get": { count: qty, items: [{ ...milk, qty }] },
+  });
   const onDone = vi.fn();
   await ask(addToCart({ pskuCode: "milk", qty: 1 }, onDone));
   expect(onDone.mock.calls.map(([done]) => done)).toEqual([isDone]);
-  expect([cart().cartData.count, alerted().length]).toEqual([qty, alerts]);
+  expect([cart().cartData.count, alerted().length]).toEqual([Number(qty), alerts]);
 });
 
 const options = [{ code: "CONTINUE", value: "Go on" }];
@@ -174,6 +178,7 @@ test.each([
   ["no lines", { count: 0, items: null }, 0],
   ["neither lines nor a count", { items: null }, 0],
   ["lines and no count", { count: null, items: [milk, { ...milk, pskuCode: "tea" }] }, 4],
+  ["a text for a count", { count: "0", items: [] }, 0],
 ])("a cart with %s is one, also for the order that looks for itself there", async (_, reply, count) => {
   server.replies["cart/get"] = reply;
   const onDone = vi.fn();

@@ -7,6 +7,7 @@ import { present } from "../../src/utils/present";
 import { type GroceryCheckoutActions, GroceryCheckoutActionTypes } from "./checkout/GroceryCheckoutActions";
 import { type GroceryCartActions, GroceryCartActionTypes } from "./GroceryCartActions";
 import type { GroceryCartData, GroceryCartItem } from "./GroceryCartData";
+import { unitsIn } from "./unitsIn";
 
 export interface GroceryCartState {
   screenState: ScreenState;
@@ -45,8 +46,7 @@ function take(cart: GroceryCartData | undefined): Pick<GroceryCartState, "cartDa
   if (cart?.items === undefined) return undefined;
   const items = present(cart.items);
   const itemsMap = Object.fromEntries(items.map((item) => [keyOf(item), item]));
-  const count = cart.count ?? items.reduce((sum, { qty }) => sum + (Number(qty) || 0), 0);
-  return { cartData: { ...cart, count, items, itemsMap } };
+  return { cartData: { ...cart, count: unitsIn(cart), items, itemsMap } };
 }
 
 type Action =

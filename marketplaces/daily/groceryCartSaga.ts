@@ -80,11 +80,13 @@ interface ItemChange<Action extends ItemRequest> {
 }
 
 const quantityIn = ({ items }: Pick<GroceryCartData, "items">, wanted: ItemRequest["itemData"]) =>
-  present(items).find(
-    ({ pskuCode, expiryLevel, freebieText }) =>
-      getItemUniqueIdentifier(pskuCode, expiryLevel, freebieText) ===
-      getItemUniqueIdentifier(wanted.pskuCode, wanted.expiryLevel),
-  )?.qty ?? 0;
+  Number(
+    present(items).find(
+      ({ pskuCode, expiryLevel, freebieText }) =>
+        getItemUniqueIdentifier(pskuCode, expiryLevel, freebieText) ===
+        getItemUniqueIdentifier(wanted.pskuCode, wanted.expiryLevel),
+    )?.qty ?? 0,
+  );
 
 const changingItem = <Action extends ItemRequest>({ send, success, failure, total }: ItemChange<Action>) =>
   function* ({ itemData, onDone }: Action) {

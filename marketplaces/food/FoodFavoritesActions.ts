@@ -20,9 +20,10 @@ type OnFailure = (error: unknown) => void;
 /** Favourites are changed by outlet and kept by restaurant. */
 export const FoodFavoritesActions = {
   getFavoritesCodes: () => ({ type: Types.FOOD_FAVORITES_CODES_GET }),
-  getFavoritesCodesSuccess: (restaurantCodes: FavoriteCodes) => ({
+  getFavoritesCodesSuccess: (restaurantCodes: FavoriteCodes, changedOutlets?: ChangedOutlets) => ({
     type: Types.FOOD_FAVORITES_CODES_GET_SUCCESS,
     restaurantCodes,
+    changedOutlets,
   }),
   addFavorite: (outletCode: string, onFailure?: OnFailure) => ({
     type: Types.FOOD_FAVORITES_ADD,

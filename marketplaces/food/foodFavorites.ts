@@ -34,7 +34,6 @@ export function foodFavorites(state = initialState, given: UnknownAction): FoodF
     case Types.FOOD_FAVORITES_REMOVE:
       return { ...state, isLoading: true };
     case Types.FOOD_FAVORITES_CODES_GET_SUCCESS:
-      return { ...state, restaurantCodes: action.restaurantCodes, isLoading: false };
     case Types.FOOD_FAVORITES_ADD_SUCCESS:
     case Types.FOOD_FAVORITES_REMOVE_SUCCESS: {
       const changedOutlets = { ...state.changedOutlets, ...action.changedOutlets };

@@ -37,6 +37,17 @@ test("the heart ends up as the last tap wants it, however slow the first was", a
   expect([favorites(), [...seen]]).toEqual([["A"], [1]]);
 });
 
+test("a tap counts also where all favourites are asked for before its answer has come", async () => {
+  const first = later();
+  const server = fakeServer({ "favorites/add": first.reply, "customer/favorite/restaurants": list("B") });
+  store.dispatch(FoodFavoritesActions.addFavorite("outlet"));
+  store.dispatch(FoodFavoritesActions.getFavoritesCodes());
+  first.answer(list("B"));
+  await vi.waitFor(() => expect(server.asked).toHaveLength(2));
+  await vi.waitFor(() => expect(store.getState().foodFavorites.isLoading).toBe(false));
+  expect(store.getState().foodFavorites.changedOutlets).toEqual({ outlet: true });
+});
+
 test("a refused change tells its heart and leaves the others", async () => {
   fakeServer({ "customer/favorite/restaurants": list("A"), "favorites/add": new Refused("No", 400) });
   store.dispatch(FoodFavoritesActions.getFavoritesCodes());

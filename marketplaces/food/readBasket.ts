@@ -6,5 +6,5 @@ import type { FoodCheckoutSessionData } from "./FoodCheckoutSessionData";
 export function readBasket(answer: FoodCheckoutSessionData): FoodCheckoutSessionData {
   const basket = withoutNulls(answer);
   if (!Array.isArray(basket.items)) return basket;
-  return { ...basket, items: basket.items.map((line) => ({ ...line, qty: toNumber(line.qty) })) };
+  return { ...basket, items: basket.items.map((line) => ({ ...line, qty: toNumber(line.qty ?? 0) })) };
 }

@@ -2,6 +2,8 @@ import { platform } from "../../platform";
 import { I18n } from "../i18n/I18n";
 import { Marketplace } from "../marketplace/Marketplace";
 import { appStore } from "../store/appStore";
+import { toAmount } from "../utils/toAmount";
+import { toNumber } from "../utils/toNumber";
 
 export interface ApplePayInvoice {
   total: number;
@@ -28,17 +30,17 @@ const isTrue = (answer: () => Promise<boolean>): Promise<boolean> =>
   );
 
 function summaryItems(invoice: ApplePayInvoice) {
-  const { subtotal = 0, discountCoupon = 0, discountCredit = 0, feePayment = 0, feeShipping = 0 } = invoice;
+  const sum = (name: keyof ApplePayInvoice) => toAmount(invoice[name]) ?? 0;
   const isDaily = Marketplace.getSelectedMarketplace() === "daily";
   return [
     ...[
-      { label: I18n.t("subtotal"), amount: subtotal },
-      { label: I18n.t("discount"), amount: -discountCoupon },
-      { label: I18n.t("store_credit"), amount: -discountCredit },
-      { label: I18n.t("fee_payment"), amount: feePayment },
-      { label: I18n.t("shipping"), amount: feeShipping },
+      { label: I18n.t("subtotal"), amount: sum("subtotal") },
+      { label: I18n.t("discount"), amount: -sum("discountCoupon") },
+      { label: I18n.t("store_credit"), amount: -sum("discountCredit") },
+      { label: I18n.t("fee_payment"), amount: sum("feePayment") },
+      { label: I18n.t("shipping"), amount: sum("feeShipping") },
     ].filter(({ amount }) => amount),
-    { label: isDaily ? "ZARN DAILY" : "Zarn", amount: invoice.total },
+    { label: isDaily ? "ZARN DAILY" : "Zarn", amount: toNumber(invoice.total) },
   ];
 }
 

@@ -36,8 +36,8 @@ test("a complaint says which units, why and what else, and its end takes all she
   });
 });
 
-test("of items without a code each is ticked by itself", async () => {
-  const orderItems = ["Milk", "Rice"].map((title) => ({ title, qty: 2, price: 5 })) as never;
+test.each([undefined, null, ""])("of items whose code is %j each is ticked by itself", async (pskuCode) => {
+  const orderItems = ["Milk", "Rice"].map((title) => ({ title, pskuCode, qty: 2, price: 5 })) as never;
   const props = { orderNr: "D1", orderItems, complaintReasons: [] };
   await showScreen(GroceryComplaintOrderScreen, props, { marketplace: "daily" });
   await press(/Rice/, "checkbox");

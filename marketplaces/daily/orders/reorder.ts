@@ -1,11 +1,13 @@
 import { appStore } from "../../../src/store/appStore";
+import { isAmount } from "../../../src/utils/isAmount";
 import { GroceryCartActions } from "../GroceryCartActions";
 import type { GroceryCartData, GroceryResolutionResponse } from "../GroceryCartData";
 import { GroceryCartService, groceryBasket, isGroceryCart } from "../GroceryCartService";
+import { unitsIn } from "../unitsIn";
 
 /** An answer without the number of its lines may list what the cart didn't take. */
 const isCart = (answer: unknown): answer is GroceryCartData =>
-  isGroceryCart(answer) && typeof answer.count === "number";
+  isGroceryCart(answer) && isAmount(answer.count);
 
 /**
  * Puts what was in an order into the cart, and ends with nothing where the cart has become somebody else's meanwhile.
@@ -15,7 +17,7 @@ export async function reorder(orderNr: string): Promise<GroceryResolutionRespons
   const { cartCode, count = 0 } = appStore.getState()?.groceryCart.cartData ?? {};
   const end = await groceryBasket.change(
     () => GroceryCartService.reorder(orderNr),
-    (cart) => isCart(cart) && cartCode !== undefined && cart.count > count,
+    (cart) => isGroceryCart(cart) && cartCode !== undefined && unitsIn(cart) > count,
   );
   if (isCart(end?.answer)) appStore.dispatch(GroceryCartActions.setCartData(end.answer));
   if (end?.failure) throw end.failure;

@@ -21,7 +21,7 @@ export function useSelectedItems(items: readonly (GroceryOrderItem | null)[] | n
   const [selectedItems, setSelectedItems] = useState<readonly SelectedItem[]>(() =>
     withoutNulls(present(items)).map((item, index) => ({
       ...item,
-      pskuCode: item.pskuCode ?? String(index),
+      pskuCode: item.pskuCode || String(index),
       qty: item.qty ?? 1,
       selected: false,
       qtyCancelled: 0,

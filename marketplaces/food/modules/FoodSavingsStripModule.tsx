@@ -24,9 +24,9 @@ const STEP = 1500;
 const NO_BREAK_SPACE = "\u00a0";
 
 function amountAt({ startValue = 0, endValue = 0, durationSeconds = 0 }: SavingsStrip, seconds: number) {
-  const start = toNumber(startValue);
+  const start = toNumber(startValue) || 0;
   const progress = Math.min(1, seconds / durationSeconds);
-  return Math.round(start + progress * (toNumber(endValue) - start));
+  return Math.round(start + progress * ((toNumber(endValue) || 0) - start));
 }
 
 /** An amount that grows before the customer's eyes, from the first time that it is in sight. */
@@ -69,7 +69,7 @@ export function FoodSavingsStripModule({ item, isInScreenBounds, ...page }: Modu
     AnalyticsZAT.track("savings_widget", { pn: isHomeScreen ? "Home_page" : "", wc: widgetCode });
   }, [item, isInScreenBounds, isHomeScreen, widgetCode]);
 
-  const hasAmount = durationSeconds && [startValue, endValue].some((value) => toNumber(value ?? 0) !== 0);
+  const hasAmount = durationSeconds && [startValue, endValue].some(toNumber);
   const key = [startValue, endValue, durationSeconds].join();
   return (
     <ModuleWrapper

@@ -152,6 +152,11 @@ test("savings count up while they are on the screen, and stop at their end", asy
   expect(track).toHaveBeenCalledExactlyOnceWith("savings_widget", { pn: "", wc: undefined });
 });
 
+test("savings that begin with nothing are an amount", () => {
+  show({ type: "animatedSavingsStrip", startValue: "", endValue: 900, durationSeconds: 3 });
+  expect(screen.getByRole("img").getAttribute("aria-label")).toBe("0");
+});
+
 test("savings without a duration leave the title alone", () => {
   show({ type: "animatedSavingsStrip", endValue: 1000, moduleHeader: { titleText: "Saved" } });
   expect(screen.queryByRole("img")).toBeNull();

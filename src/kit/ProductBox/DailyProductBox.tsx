@@ -31,7 +31,7 @@ const Facts = ({ item, nameStyle, salePriceStyle, priceStyle }: FactsProps) => (
     <Text style={nameStyle} numberOfLines={2}>
       {item.name}
     </Text>
-    <Text style={styles.quiet}>{item.plp_specifications?.["Item Count"] ?? item.size_info}</Text>
+    <Text style={styles.quiet}>{item.plp_specifications?.["Item Count"] || item.size_info}</Text>
     {item.price === undefined ? null : (
       <PriceDiscounted
         price={item.price}
@@ -44,7 +44,7 @@ const Facts = ({ item, nameStyle, salePriceStyle, priceStyle }: FactsProps) => (
         showDiscountInline
       />
     )}
-    <DailyEstimatedDeliveryTag estimatedDelivery={item.estimated_delivery ?? item.estimated_delivery_date} />
+    <DailyEstimatedDeliveryTag estimatedDelivery={item.estimated_delivery || item.estimated_delivery_date} />
     {item.subscription_text ? <Text style={styles.delivery}>{item.subscription_text}</Text> : null}
   </View>
 );

@@ -134,6 +134,9 @@ test("groceries' first generation says how much there is of it, and when it come
   const item = { ...hit, plp_specifications: { "Item Count": "6 bottles" }, estimated_delivery: "tomorrow" };
   show(<DailyProductBoxVertical item={item} navigator={navigator} />);
   expect([screen.getByText("6 bottles"), screen.getByText("tomorrow")]).toHaveLength(2);
+  const bare = { ...item, plp_specifications: { "Item Count": "" }, size_info: "1 L" };
+  show(<DailyProductBoxVertical item={bare} navigator={navigator} />);
+  expect(screen.getByText("1 L")).toBeTruthy();
 });
 
 test("a gift card leads to the list's own place, or else to the gift cards", () => {

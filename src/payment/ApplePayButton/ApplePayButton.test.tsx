@@ -41,6 +41,14 @@ test.each<[string, ApplePayInvoice, (string | number)[][]]>([
     ],
   ],
   ["fees of nothing", { total: 5, feePayment: 0, discountCoupon: 0 }, [["Zarn", 5]]],
+  [
+    "numbers, also where texts came",
+    { total: "1,250.50", discountCoupon: "1,000.00", feePayment: "0.00" } as never,
+    [
+      ["Discount", -1000],
+      ["Zarn", 1250.5],
+    ],
+  ],
 ])("the sheet lists %s", async (_, invoice, items) => {
   await pay(invoice);
   const [request] = vi.mocked(phone.applePay.show).mock.calls[0] ?? [];

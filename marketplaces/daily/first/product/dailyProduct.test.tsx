@@ -56,8 +56,8 @@ test("a folded stepper opens first; quick presses become one change", async () =
   expect(screen.getByRole("button", { name: "4 in your cart. Change" })).toBeTruthy();
 });
 
-test("what has sold out is asked for all the same", async () => {
-  const shown = await stepper(0, { "set-cart-item-quantity": new Refused("Sold out") }, 0);
+test.each([0, "0"])("what has sold out (%j) is asked for all the same", async (stock) => {
+  const shown = await stepper(0, { "set-cart-item-quantity": new Refused("Sold out") }, stock as number);
   await press("Add to cart");
   await settle(500);
   expect(changes(shown)).toEqual([expect.objectContaining({ offerCode: "milk", quantity: 1 })]);

@@ -59,4 +59,6 @@ test.each([
   ["options of options", { size: { large: 1 }, "size/large/crust": { filled: 1 } }, 36],
 ])("the price counts %s", (_, selection, price) => {
   expect(getUnitPrice(pizzaMenu.item, selection, pizzaMenu.menuModifiersMap)).toBe(price);
+  const inTexts = { ...pizzaMenu.item, price: "24.00" as never, discountPrice: undefined };
+  expect(getUnitPrice(inTexts, selection, pizzaMenu.menuModifiersMap)).toBe(price);
 });

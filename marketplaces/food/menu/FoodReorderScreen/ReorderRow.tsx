@@ -8,6 +8,7 @@ import { Touchable } from "../../../../src/kit/Touchable";
 import { fill } from "../../../../src/theme/fill";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { toNumber } from "../../../../src/utils/toNumber";
 import type { FoodMenuItemsMap } from "../../FoodMenuData";
 import type { FoodPastOrderItem } from "../../FoodPastOrderData";
 import { FoodRestaurantMenuUtil } from "../../FoodUtils";
@@ -46,7 +47,7 @@ export function ReorderRow({ line, menuItemsMap, isSelected, onPress }: ReorderR
         ) : options ? (
           <Text style={styles.options}>{options}</Text>
         ) : null}
-        <Price price={price * qty} isCompact style={styles.price} />
+        <Price price={toNumber(price) * qty} isCompact style={styles.price} />
       </View>
       <View style={styles.frame}>
         <ImageCDN imageKey={image} type="foodMenuItem" resizeMode="cover" style={fill} />

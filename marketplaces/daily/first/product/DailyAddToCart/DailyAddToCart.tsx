@@ -66,7 +66,7 @@ export const DailyAddToCart = memo(function DailyAddToCart(props: DailyAddToCart
     else if (before === 0) trackFirst(props, wanted);
   };
   // Of what has sold out there may be none, and the server says so to who asks for one.
-  const most = cartMaxQuantity || (stock === 0 ? 1 : stock);
+  const most = cartMaxQuantity || (stock === undefined ? stock : Math.max(1, stock));
   const stepper = useStepper({ basket: cartBasket, line: offerCode, quantity, most, pause: PAUSE, change });
   const { count, isBusy, isFull, isLast } = stepper;
 
