@@ -14,13 +14,14 @@ interface Props {
   onPress: () => void;
   onUnlock?: () => void;
   isLoading?: boolean;
+  disabled?: boolean;
   waitingStyle?: StyleProp<TextStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
 /** Offers another code; until it may, it says when. */
 export function ResendButton(props: Props) {
-  const { lockedUntil, title, onPress, isLoading, waitingStyle, textStyle } = props;
+  const { lockedUntil, title, onPress, isLoading, disabled, waitingStyle, textStyle } = props;
   // The clock counts its last second as over, and the lock holds through it.
   const end = lockedUntil && new Date(Date.parse(lockedUntil) + 999).toISOString();
   const { hours = 0, minutes = 0, seconds = 0 } = useTimeLeft(end, props.onUnlock) ?? {};
@@ -40,6 +41,7 @@ export function ResendButton(props: Props) {
         title={title}
         onPress={onPress}
         isLoading={isLoading}
+        disabled={disabled}
         style={styles.button}
         textStyle={[styles.text, textStyle]}
       />

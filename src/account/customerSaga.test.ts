@@ -254,10 +254,15 @@ test("a changed profile shows at once, here and in the whoami answer", async () 
   await vi.waitFor(() => expect(state()?.whoami.data?.customer?.firstName).toBe("Muna"));
   expect(state()?.customer).toMatchObject({ firstName: "Muna", email: mona.email, gender: "F" });
   expect(state()?.whoami.data?.customer?.email).toBe(mona.email);
-  server["customer/update"] = { firstName: "Mona", customerProfile: null };
-  appStore.dispatch(CustomerActions.updateCustomerV2("Mona", null, null, null, null, null));
-  await vi.waitFor(() => expect(state()?.whoami.data?.customer?.firstName).toBe("Mona"));
-  expect(state()?.whoami.data?.customer?.customerProfile).toEqual({ gender: "F" });
+  for (const [firstName, none] of [
+    ["Mona", null],
+    ["Mina", []],
+  ] as const) {
+    server["customer/update"] = { firstName, customerProfile: none };
+    appStore.dispatch(CustomerActions.updateCustomerV2(firstName, null, null, null, null, null));
+    await vi.waitFor(() => expect(state()?.whoami.data?.customer?.firstName).toBe(firstName));
+    expect(state()?.whoami.data?.customer?.customerProfile).toEqual({ gender: "F" });
+  }
 });
 
 describe("a refused request asks in passing whether the server still knows the customer", () => {

@@ -66,11 +66,13 @@ function copy<Value>(value: Value): Value {
   return JSON.parse(JSON.stringify(value));
 }
 
+/** A record that comes as nothing, or as an empty list, changes nothing. */
 function merge(base: Fields, changes: Fields): Fields {
   const merged = { ...base };
   for (const [key, change] of Object.entries(changes)) {
     const old = merged[key];
-    if (change != null) merged[key] = isRecord(old) && isRecord(change) ? merge(old, change) : change;
+    if (isRecord(old)) merged[key] = isRecord(change) ? merge(old, change) : old;
+    else if (change != null) merged[key] = change;
   }
   return merged;
 }

@@ -72,7 +72,9 @@ test("a first code that couldn't be sent can be asked for again, and typed befor
   server.replies["country-phone-codes"] = later().reply;
   await show();
   server.replies["phone/verify"] = { data: options };
-  fireEvent.click(screen.getByRole("button", { name: "Send another code" }));
+  const again = screen.getByRole("button", { name: "Send another code" });
+  fireEvent.click(again);
+  fireEvent.click(again);
   await act(() => vi.advanceTimersByTimeAsync(20));
   expect(offers()).toEqual(["Change", "Confirm"]);
   fireEvent.change(screen.getByLabelText(/^Digit 1/), { target: { value: "1111" } });

@@ -108,6 +108,7 @@ export function PhoneVerification(props: PhoneVerificationProps) {
           lockedUntil={resendDisabledExpires}
           title={phone.showSms ? I18n.t("code_resend") : ""}
           onPress={() => void phone.sendVerificationCode("sms")}
+          disabled={isLoading}
           onUnlock={phone.endLock}
           waitingStyle={styles.waiting}
           textStyle={styles.link}

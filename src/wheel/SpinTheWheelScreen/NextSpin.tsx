@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
+import { whenPast } from "../../utils/whenPast";
 import { SpinTheWheelButton } from "../SpinTheWheelButton";
 import { SpinTheWheelTimer } from "../SpinTheWheelTimer";
 import type { WheelData } from "../WheelData";
@@ -49,11 +50,12 @@ export function NextSpin({ wheel, isAsking, isBusy, spinNow, reload }: Props) {
     setAsked(true);
     reload();
   };
-  // A countdown is over as soon as its last second begins; the server gives the spins after it.
-  const expire = () => void setTimeout(loadSpins, Math.max(0, Date.parse(refreshTime) - Date.now()));
   return (
     <View style={styles.spin}>
-      <SpinTheWheelTimer spinsRefreshTime={refreshTime} onTimerExpired={expire} />
+      <SpinTheWheelTimer
+        spinsRefreshTime={refreshTime}
+        onTimerExpired={() => whenPast(refreshTime, loadSpins)}
+      />
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react";
 import { Text } from "react-native";
-import { beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import type { MonthCalendarProps } from "../../../../platform";
 import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
 import { later, Refused, type Reply } from "../../../../shell/testing/fakeServer";
@@ -8,6 +8,7 @@ import { fakePlatform } from "../../../../shell/testing/fakes";
 import { press, settle, show, showScreen } from "../../../../shell/testing/showScreen";
 import { CustomerActions } from "../../../../src/account/CustomerActions";
 import { InitUtil } from "../../../../src/account/InitUtil";
+import { I18n } from "../../../../src/i18n/I18n";
 import { Marketplace } from "../../../../src/marketplace/Marketplace";
 import { appStore } from "../../../../src/store/appStore";
 import { DailyProductSubscription } from "./DailyProductSubscription";
@@ -121,6 +122,23 @@ test.each([
   expect(screen.getByText("01 Aug 2027 - 31 Aug 2027")).toBeTruthy();
   expect(screen.queryByRole("button", { name: "Calendar" }) !== null).toBe(hasHeader);
   expect(screen.getByRole("button", { name: /Choose how to pay/ })).toBeTruthy();
+});
+
+test("the week is read again once the server lets a day be changed no more, and not a moment sooner", async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const end = Date.now() + 5400;
+  const editingExpires = new Date(end).toISOString();
+  const subsWeek = () => [{ ...day("2026-12-28", "Z1"), ...(Date.now() < end && { editingExpires }) }];
+  await showScreen(
+    DailySubscriptionCartScreen,
+    {},
+    surroundings({ subscription: () => ({ data: { subsWeek: subsWeek(), skuEnricher } }) }),
+  );
+  const text = I18n.t("daily_sub_edit_time");
+  expect(screen.getByText(text)).toBeTruthy();
+  await settle(6000);
+  expect(screen.queryByText(text)).toBeNull();
 });
 
 test("the week keeps its day after a change, also when nothing comes on it any more", async () => {

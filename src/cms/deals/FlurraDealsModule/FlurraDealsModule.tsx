@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from "react";
 import { CatalogService } from "../../../catalog/CatalogService";
+import { whenPast } from "../../../utils/whenPast";
 import { rowMemory } from "../../rowMemory";
 import { DealsRow } from "../DealsRow";
 import type { DealsProps, FlashDeal } from "../deals";
@@ -30,8 +31,7 @@ export function FlurraDealsModule({ isViewable, ...props }: FlurraDealsModulePro
       const expiry = `${deal.offerCode} ${endTime}`;
       if (expired.has(expiry)) return;
       expired.add(expiry);
-      // A countdown is over as soon as its last second begins; the server opens the deal after it.
-      setTimeout(load, Math.max(0, Date.parse(endTime) - Date.now()));
+      whenPast(endTime, load);
     },
     [expired, load],
   );

@@ -9,6 +9,7 @@ import { TimerDefault } from "../../../../../src/kit/Timer";
 import type { ScreenComponent, ScreenProps } from "../../../../../src/navigation/screens";
 import { ScreenState } from "../../../../../src/store/states";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
+import { whenPast } from "../../../../../src/utils/whenPast";
 import { DailySubscriptionOneDayItem } from "../DailySubscriptionOneDayItem";
 import { DailySubscriptionService } from "../DailySubscriptionService";
 import { DayCell } from "../DayCell";
@@ -51,7 +52,7 @@ function SubscriptionWeek({ navigator }: Pick<ScreenProps, "navigator">) {
             expiry={editingExpires}
             only2Units
             digitsStyle={styles.digits}
-            onExpire={() => void load(ScreenState.RELOADING)}
+            onExpire={() => whenPast(editingExpires, () => void load(ScreenState.RELOADING))}
           />
         </View>
       ) : null}
