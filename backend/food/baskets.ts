@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto";
 import type { FoodDeliveryType } from "../../marketplaces/food/FoodCheckoutSessionData";
 import type { Restaurant } from "../catalog/restaurants";
 import { signedInCustomer } from "../customer";
-import { type Call, Refusal } from "../http";
+import { badRequest, type Call, Refusal } from "../http";
 import { perVisitor } from "../visits";
 import { type CheckoutWishes, noWishes } from "./checkoutWishes";
 import type { Line } from "./lines";
@@ -17,6 +17,8 @@ export interface Basket {
   lines: readonly Line[];
   deliveryType: FoodDeliveryType;
   scheduleAt: string | null;
+  /** The time that was chosen before, where it has passed since. */
+  missedTime?: string;
   wishes: CheckoutWishes;
   /** Once it has become an order. */
   orderNr?: string;
@@ -41,8 +43,10 @@ export function findBasket(call: Call, code: unknown): Basket {
   const isOwn = basket && (basket.customer ?? signedInCustomer(call)?.id) === signedInCustomer(call)?.id;
   if (!isOwn || basket.heir || Date.now() - basket.usedAt > lifetime) throw gone();
   basket.usedAt = Date.now();
-  if (basket.scheduleAt && !isOnOffer(basket.restaurant, basket.scheduleAt, call.country))
+  if (basket.scheduleAt && !isOnOffer(basket.restaurant, basket.scheduleAt, call.country)) {
+    basket.missedTime = basket.scheduleAt;
     basket.scheduleAt = null;
+  }
   return basket;
 }
 
@@ -55,6 +59,14 @@ export function openBasket(call: Call, code: unknown): Basket {
     { en: "This basket has been ordered already.", ar: "تم طلب هذه السلة بالفعل." },
     { type: "E0017" },
   );
+}
+
+/** The same for its order, which leaves for the time that the customer has seen, or not at all. */
+export function basketToOrder(call: Call, code: unknown): Basket {
+  const seen = basketsOf(call).get(String(code))?.scheduleAt;
+  const basket = openBasket(call, code);
+  if (!seen || basket.scheduleAt) return basket;
+  throw badRequest("The time that you chose has just passed.", "لقد فات للتو الوقت الذي اخترته.");
 }
 
 /** The open basket at a restaurant: the signed-in customer's, or that of the guest. */
@@ -82,7 +94,10 @@ export const lastBasket = (
     .filter((basket) => !isOrdered(call, basket))
     .sort((one, other) => other.usedAt - one.usedAt)[0];
 
-type NewBasket = Pick<Basket, "customer" | "restaurant" | "lines" | "deliveryType" | "scheduleAt">;
+type NewBasket = Pick<
+  Basket,
+  "customer" | "restaurant" | "lines" | "deliveryType" | "scheduleAt" | "missedTime"
+>;
 
 /** Starts a basket in place of the one that was open at the restaurant. */
 export function startBasket(call: Call, given: NewBasket): Basket {
@@ -97,8 +112,15 @@ export function startBasket(call: Call, given: NewBasket): Basket {
 export function inherit(call: Call, code: unknown, customer: Basket["customer"]): Basket {
   const guests = basketsOf(call).get(String(code));
   if (guests?.heir) return findBasket(call, guests.heir);
-  const { restaurant, lines, deliveryType, scheduleAt } = openBasket(call, code);
-  const basket = startBasket(call, { restaurant, lines, deliveryType, scheduleAt, customer });
+  const { restaurant, lines, deliveryType, scheduleAt, missedTime } = openBasket(call, code);
+  const basket = startBasket(call, {
+    restaurant,
+    lines,
+    deliveryType,
+    scheduleAt,
+    missedTime,
+    customer,
+  });
   if (guests) guests.heir = basket.code;
   return basket;
 }

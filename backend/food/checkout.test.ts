@@ -96,6 +96,29 @@ test("a basket is ordered once, at the price that was shown", async () => {
   });
 });
 
+test("who chose a time that has passed hears of it before anything is ordered", async () => {
+  vi.useFakeTimers({ now: new Date("2026-12-25T11:22:00+04:00"), toFake: ["Date"] });
+  sessionCode = await openBasket();
+  const { data: outlet } = await post<FoodRestaurantData>(`${host}/consumer/restaurant/outlet/details`, {
+    outletCode: restaurant?.code,
+  });
+  const [[day, [time] = []] = []] = Object.entries(outlet.data.schedulingInfo?.slots ?? {});
+  await session("set-schedule", { sessionCode, scheduleAt: `${day}T${time}:00` });
+  const { data: before } = await session("set-payment-method", { sessionCode, ...inCash });
+  vi.setSystemTime(Date.now() + 30 * 60_000);
+  const { orderPaymentAmount } = before.data;
+  const late = await session("place-order", { sessionCode, orderPaymentAmount });
+  const { data: after } = await session("details", { sessionCode });
+  const ordered = await session("place-order", { sessionCode, orderPaymentAmount });
+  vi.useRealTimers();
+  expect(before.data.orderSummaryInfo).toContain(`${time}\u00a0-`);
+  expect(before.data.generated?.checkoutWarningPopup).toBeUndefined();
+  expect(late.status).toBe(400);
+  expect(after.data.scheduleAt).toBeNull();
+  expect(after.data.generated?.checkoutWarningPopup?.message).toContain(`${time} - `);
+  expect(ordered.status).toBe(200);
+});
+
 test("what was ordered can be had again, before all older meals", async () => {
   await place();
   const { data } = await post<FoodRestaurantData>(`${host}/consumer/restaurant/outlet/details`, {

@@ -20,7 +20,7 @@ import { cardsOf } from "../paymentCards";
 import { complete, findPayment } from "../payments";
 import * as bankPoints from "./bankPoints";
 import { type BasketChange, basketRoutes, sessions } from "./basketRoutes";
-import { type Basket, findBasket, openBasket } from "./baskets";
+import { type Basket, basketToOrder, findBasket } from "./baskets";
 import { preferences } from "./deliveryPreferences";
 import { dueFor, place, placedOrder, reopen } from "./placements";
 import { sessionAnswer } from "./sessionAnswer";
@@ -102,7 +102,7 @@ function checkBasket({ lines, restaurant }: Basket): void {
 
 function placeOrder(call: Call) {
   const { sessionCode, orderPaymentAmount } = readFields(call);
-  const basket = openBasket(call, sessionCode);
+  const basket = basketToOrder(call, sessionCode);
   checkBasket(basket);
   const session = sessionAnswer(basket, call);
   if (orderPaymentAmount !== session.orderPaymentAmount) {

@@ -105,6 +105,7 @@ const moves: Record<string, BasketChange> = {
       throw badRequest("That time is no longer free.", "لم يعد هذا الوقت متاحًا.");
     }
     basket.scheduleAt = scheduleAt;
+    basket.missedTime = undefined;
   },
 };
 

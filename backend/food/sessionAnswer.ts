@@ -27,8 +27,21 @@ function nudgeOf(basket: Basket, subtotal: number, fee: number, call: Call) {
   return { nudgeMessage: say(`Add ${en} for free delivery`, `أضف ${ar} لتوصيل مجاني`) };
 }
 
-function warningOf({ restaurant, lines }: Basket, call: Call): FoodWarningData | undefined {
+function warningOf({ code, restaurant, lines, missedTime }: Basket, call: Call): FoodWarningData | undefined {
   const say = speakTo(call);
+  if (missedTime) {
+    const time = rangeOf(missedTime);
+    return {
+      uniqueId: `missed-${code}-${missedTime}`,
+      title: say("Your time has passed", "فات الوقت الذي اخترته"),
+      message: say(
+        `It is too late to order for ${time}. Go back to the menu to choose another time, or order now to have your food as soon as possible.`,
+        `فات أوان الطلب لموعد ${time}. ارجع إلى القائمة لاختيار موعد آخر، أو اطلب الآن ليصلك طعامك في أقرب وقت ممكن.`,
+      ),
+      buttonText: say("OK", "حسنًا"),
+      reloadOutletDetails: true,
+    };
+  }
   const units = lines.reduce((sum, { qty }) => sum + qty, 0);
   if (units < 12) return undefined;
   return {
@@ -48,7 +61,7 @@ function disclaimerOf(scheduleAt: string, isCollected: boolean, asker: Call): st
     day: "numeric",
     month: "long",
   });
-  const time = `<time>${rangeOf(scheduleAt)}</time>`;
+  const time = `<time>${rangeOf(scheduleAt).replaceAll(" ", "\u00a0")}</time>`;
   const [en, ar] = isCollected
     ? ["You collect your order on", "تستلم طلبك يوم"]
     : ["We bring your order on", "نوصل طلبك يوم"];
@@ -70,6 +83,7 @@ export function sessionAnswer(basket: Basket, call: Call): FoodCheckoutSessionDa
   // Who collects the food is let off it.
   const discountService = deliveryType === "self_pickup" ? fees.service : 0;
   const total = sale + delivery + fees.longDistance + fees.service - discountService + tip;
+  const timeWords = scheduleAt ? disclaimerOf(scheduleAt, deliveryType === "self_pickup", call) : undefined;
   return {
     ...(customer === undefined ? { guestCheckoutSessionCode: code } : { checkoutSessionCode: code }),
     outletCode: restaurant.code,
@@ -85,7 +99,10 @@ export function sessionAnswer(basket: Basket, call: Call): FoodCheckoutSessionDa
     orderServiceFee: amountOf(fees.service),
     orderDiscountService: amountOf(discountService),
     ...feeWords(basket, call),
-    orderSummaryInfo: speakTo(call)("<p>All prices include VAT.</p>", "<p>جميع الأسعار تشمل الضريبة.</p>"),
+    orderSummaryInfo: [
+      timeWords,
+      speakTo(call)("<p>All prices include VAT.</p>", "<p>جميع الأسعار تشمل الضريبة.</p>"),
+    ].join(""),
     orderRiderTip: amountOf(tip),
     orderTotal: amountOf(total),
     ...paymentAnswer(basket, total, call),
@@ -103,9 +120,7 @@ export function sessionAnswer(basket: Basket, call: Call): FoodCheckoutSessionDa
           : undefined,
       discountsNudgeMessages: missingFor(basket, call),
       checkoutWarningPopup: warningOf(basket, call),
-      schedulingDisclaimerMessage: scheduleAt
-        ? disclaimerOf(scheduleAt, deliveryType === "self_pickup", call)
-        : undefined,
+      schedulingDisclaimerMessage: timeWords,
     },
   };
 }
