@@ -116,6 +116,47 @@ test.each<[string, CartData | undefined, number, string | undefined]>([
   expect(store.getState().cart).toMatchObject({ count: cart?.cartCount ?? 1, dailyOrder: undefined });
 });
 
+const hour = 3_600_000;
+/** Two deliveries, the first of which comes at a time that can be ordered for so many hours. */
+const comingAt = (code: string, hours: number, words = "Today"): CartData => {
+  const first = {
+    deliveryDate: "2026-12-25",
+    deliveryDateParam: words,
+    deliveryTimeSlotCode: code,
+    deliverySlotExpires: new Date(Date.now() + hours * hour).toISOString(),
+  };
+  const second = { deliveryDate: "2026-12-26", deliveryTimeSlotCode: "8" };
+  return { cartCount: 1, invoice: { total: 30.5 }, deliverySlotGroup: { 0: first, 1: second } };
+};
+
+test.each([
+  ["is the same in other words", undefined, "16", 1],
+  ["has passed", undefined, "19", 0],
+  ["had passed before something else was changed", CartActions.setDailyCartPreferenceSuccess, "19", 0],
+  ["had passed before another was chosen", CartActions.setDailyCartDeliverySlotSuccess, "19", 1],
+])("groceries whose time %s", async (_, change, code, orders) => {
+  const store = storeFor();
+  store.dispatch(CartActions.getCartDataSuccess(comingAt("16", 1)));
+  await vi.advanceTimersByTimeAsync(2 * hour);
+  const cart = comingAt(code, 3, "اليوم");
+  if (change) store.dispatch(change(cart));
+  vi.spyOn(CartService, "getCartData").mockResolvedValue({ data: cart } as never);
+  const answer = { data: { orderNr: "N1", status: "confirmed" } } as Answer;
+  const place = vi.spyOn(CheckoutService, "placeOrder").mockResolvedValue(answer);
+  const press = async () => {
+    store.dispatch(CartActions.dailyCartPlaceOrder({}, ""));
+    await vi.advanceTimersByTimeAsync(10_000);
+  };
+  await press();
+  expect(place).toHaveBeenCalledTimes(orders);
+  expect(vi.mocked(Alert.alert).mock.calls.map(([, text]) => text)).toEqual(
+    orders ? [] : ["daily_cart_changed"],
+  );
+  // The customer has seen the new time by now.
+  if (!orders) await press();
+  expect(place).toHaveBeenCalledOnce();
+});
+
 test.each([
   [
     "refuses them",

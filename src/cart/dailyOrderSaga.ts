@@ -1,5 +1,10 @@
+import type { UnknownAction } from "redux";
 import { all, call, put, takeEvery } from "redux-saga/effects";
-import type { DailyOrderAnswer } from "../../marketplaces/daily/first/DailyCartData";
+import type {
+  DailyOrderAnswer,
+  DailySlotData,
+  DailySlotGroups,
+} from "../../marketplaces/daily/first/DailyCartData";
 import { CustomerActions } from "../account/CustomerActions";
 import { CustomerService } from "../account/CustomerService";
 import { Analytics } from "../analytics/Analytics";
@@ -31,11 +36,33 @@ type End = OrderEnd<PlaceOrderResponse> | undefined;
 
 const isCartSeen = () => appStore.getState()?.cart.isCartScreenVisible ?? false;
 
+/** When each group comes: as the customer saw it last before that had passed, or has chosen a time since. */
+let agreedTimes: DailySlotGroups = {};
+
+const hasPassed = (slot: DailySlotData | null | undefined) =>
+  Date.parse(slot?.deliverySlotExpires ?? "") <= Date.now();
+
+/** Whatever changes the cart may bring another time, which nobody has asked for. */
+function followTimes({ type }: UnknownAction): void {
+  const groups = appStore.getState()?.cart.dailyDeliverySlotGroup ?? {};
+  const isChosen = type === CartActionTypes.CART_SET_DAILY_DELIVERY_SLOT_SUCCESS;
+  const agreed = Object.entries(groups).map(([group, slot]) => {
+    const before = agreedTimes[Number(group)];
+    return [group, !isChosen && hasPassed(before) ? before : slot];
+  });
+  agreedTimes = Object.fromEntries(agreed);
+}
+
 /** The cart as the customer has it before them; nothing before there is one. */
 function seenCart(): CartState | undefined {
   const cart = appStore.getState()?.cart;
-  return cart?.count ? cart : undefined;
+  return cart?.count ? { ...cart, dailyDeliverySlotGroup: agreedTimes } : undefined;
 }
+
+const timesOf = (groups: DailySlotGroups | null | undefined): string =>
+  Object.entries(groups ?? {})
+    .map(([group, slot]) => [group, slot?.deliveryDate, slot?.deliveryTimeSlotCode].join())
+    .join(" ");
 
 /** Whom the server has forgotten gets a guest's cart, which says nothing of their own. */
 async function checkCustomer(): Promise<void> {
@@ -50,10 +77,10 @@ async function checkCustomer(): Promise<void> {
 }
 
 /**
- * The request says neither sum nor place, and another phone may have changed them a moment ago: then the customer sees
- * that first.
+ * The request says neither sum nor place nor time. Another phone may have changed them a moment ago, and the time may
+ * have passed: then the customer sees that first.
  */
-async function checkCart({ invoice, dailyAddress }: CartState): Promise<void> {
+async function checkCart({ invoice, dailyAddress, dailyDeliverySlotGroup }: CartState): Promise<void> {
   const read = await cartBasket.load().catch((error) => {
     throw refusalOf({ error: getDefaultApiError(error) });
   });
@@ -61,8 +88,10 @@ async function checkCart({ invoice, dailyAddress }: CartState): Promise<void> {
   if ("screenType" in read && read.screenType === ResponseScreenTypes.RESOLUTION) throw refusalOf(read);
   const cart = read as CartData;
   const isSameSum = Object.is(sumOf(cart.invoice), sumOf(invoice));
-  if (isSameSum && cart.address?.id === dailyAddress?.id) return;
+  const isSameTime = timesOf(cart.deliverySlotGroup) === timesOf(dailyDeliverySlotGroup);
+  if (isSameSum && isSameTime && cart.address?.id === dailyAddress?.id) return;
   await checkCustomer();
+  agreedTimes = {};
   appStore.dispatch(CartActions.getCartDataSuccess(cart));
   throw refusalOf({ error: I18n.t(cart.cartCount ? "daily_cart_changed" : "daily_cart_gone") });
 }
@@ -146,6 +175,7 @@ function* conclude(request: PlaceOrder | FollowOrder, work: (visit: Visit) => Pr
 
 export function* dailyOrderSaga() {
   yield all([
+    takeEvery(Object.values(CartActionTypes), followTimes),
     takeEvery(CartActionTypes.CART_DAILY_PLACE_ORDER, (request: PlaceOrder) => {
       const seen = seenCart();
       return conclude(request, (visit) =>

@@ -129,6 +129,30 @@ test.each([
   expect(asked("order/place")).toBe(1);
 });
 
+test.each([
+  ["hears of the one that a change has brought before anything is ordered", false, 0],
+  ["orders at once for the one that they have chosen since", true, 1],
+])("whose time has passed %s", async (_, isChosen, orders) => {
+  const { server, navigator, store, asked } = await open({}, { deliverySlot: slot("11:00", 1) });
+  await settle(7_200_000);
+  const later = { ...cart, deliverySlot: slot("16:00", 3) };
+  Object.assign(server.replies, { "cart/get": later, "payment-method/set": later });
+  if (isChosen) {
+    await press(/Arrives.*Change/);
+    const [sheet] = navigator.showModal.mock.lastCall as unknown as [{ passProps: { onSubmit: () => void } }];
+    store.dispatch(GroceryCartActions.setCartDeliverySlotSuccess(later));
+    sheet.passProps.onSubmit();
+  } else await press(/credits/, "switch");
+  await settle(10);
+  expect(screen.getByText(/16:00/)).toBeTruthy();
+  await press(/Place order/);
+  await settle(10);
+  expect([asked("order/place"), alert.mock.calls.length]).toEqual([orders, 1 - orders]);
+  if (orders === 0) await press(/Place order/);
+  await settle(10);
+  expect(asked("order/place")).toBe(1);
+});
+
 test("whom the server has forgotten by then hears that from it, not of another time", async () => {
   const { server, asked } = await open({}, { deliverySlot: slot("11:00", 1) });
   await settle(7_200_000);

@@ -29,7 +29,7 @@ import { useGroceryOrder } from "./useGroceryOrder";
 export const GroceryCheckoutScreen: ScreenComponent = ({ navigator }: ScreenProps) => {
   const loads = useCheckoutLoads();
   const { loadCart, zarnCreditsBalance, earliestAutoCheckoutSlot } = loads;
-  const { stage, onPlaceOrder } = useGroceryOrder(navigator, loadCart);
+  const { stage, onPlaceOrder, onTimeChosen } = useGroceryOrder(navigator, loadCart);
   const { screenState, message, cartData, experienceSwitchLoading, isPaymentLoading } = useAppSelector(
     (state) => state.groceryCart,
   );
@@ -41,7 +41,7 @@ export const GroceryCheckoutScreen: ScreenComponent = ({ navigator }: ScreenProp
   const goToDeliverySlotScreen = () =>
     void opener.showModal({
       screen: "zarn.GroceryDeliverySlotsScreen",
-      passProps: { onGetSlots: loads.setOffer, trackSource: "checkout_screen" },
+      passProps: { onGetSlots: loads.setOffer, onSubmit: onTimeChosen, trackSource: "checkout_screen" },
       options: NavigationUtil.getNonFullScreenModalOptions(),
     });
   return (

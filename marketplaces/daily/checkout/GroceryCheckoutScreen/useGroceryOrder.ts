@@ -11,17 +11,13 @@ import type { OrderEnd } from "../../../../src/ordering/OrderKind";
 import { followOrder, placeOrder, refusalOf } from "../../../../src/ordering/placeOrder";
 import { tellOrderEnd } from "../../../../src/ordering/tellOrderEnd";
 import { appStore } from "../../../../src/store/appStore";
-import { present } from "../../../../src/utils/present";
 import { useIsHere } from "../../../../src/utils/useIsHere";
-import { orderEndOf } from "../../cart/orderEndOf";
-import { GroceryCartActions } from "../../GroceryCartActions";
 import type { GroceryCartData } from "../../GroceryCartData";
-import { GroceryCartService, groceryBasket, isGroceryCart } from "../../GroceryCartService";
 import { GroceryUtils } from "../../GroceryUtils";
-import { slotText } from "../../slots/slotText";
 import type { GroceryOrderData, GroceryOrderPlaced } from "../GroceryCheckoutData";
 import { GroceryCheckoutService } from "../GroceryCheckoutService";
 import { groceryOrders } from "../groceryOrders";
+import { useAgreedTime } from "./useAgreedTime";
 
 type End = OrderEnd<GroceryOrderData> | undefined;
 
@@ -39,31 +35,6 @@ async function send({ orderTotal: total, checkoutMode, deliverySlot }: Partial<G
 }
 
 /**
- * Whether the order may go out: only for the time that the customer has seen. Once no orders are taken for that any
- * more the server is asked, and the customer hears why nothing is ordered.
- */
-async function checkTime(seen: Partial<GroceryCartData>): Promise<boolean> {
-  const end = orderEndOf(seen.deliverySlot);
-  if (!end || Date.parse(end) > Date.now()) return true;
-  try {
-    const cart = await groceryBasket.load(() =>
-      GroceryCartService.getCartData({ screen: "checkout_screen" }),
-    );
-    if (!isGroceryCart(cart)) throw new Error("The answer holds no cart");
-    // Perhaps the server has forgotten the customer: what it says to the order leads to the sign-in.
-    if (present(cart.items).length === 0) return true;
-    appStore.dispatch(GroceryCartActions.getCartDataSuccess(cart));
-    const slot = slotText(cart.deliverySlot);
-    if (slot === slotText(seen.deliverySlot)) return true;
-    const next = slot ? I18n.t("grocery_time_passed", { slot }) : I18n.t("grocery_no_next_time");
-    Alert.alert(I18n.t("grocery_time_passed_title"), next);
-  } catch (error) {
-    showGenericError(getDefaultApiError(error));
-  }
-  return false;
-}
-
-/**
  * "ready" to order; "busy" from the press until the server has told what came of it; "lost" while it is asked about an
  * order whose answer was lost; "open" where nobody knows yet: then there is no other order, only another question.
  */
@@ -76,6 +47,7 @@ export function useGroceryOrder(navigator: ScreenNavigator, loadCart: () => void
   /** The open order is of another cart than the one that is shown. */
   const isEarlier = useRef(false);
   const isHere = useIsHere();
+  const { agree, checkTime } = useAgreedTime();
   const visit = { isHere, onLost: () => setStage("lost") };
 
   const confirm = (orderData: GroceryOrderData) =>
@@ -139,7 +111,7 @@ export function useGroceryOrder(navigator: ScreenNavigator, loadCart: () => void
   const onPlaceOrder = () =>
     work(async () => {
       const cart = appStore.getState()?.groceryCart.cartData;
-      if (cart && !(await checkTime(cart))) return setStage("ready");
+      if (!(await checkTime())) return setStage("ready");
       conclude(
         await placeOrder(groceryOrders, {
           ...visit,
@@ -163,5 +135,5 @@ export function useGroceryOrder(navigator: ScreenNavigator, loadCart: () => void
   );
   useEffect(() => void open(), []);
 
-  return { stage, onPlaceOrder: stage === "open" ? lookAgain : onPlaceOrder };
+  return { stage, onPlaceOrder: stage === "open" ? lookAgain : onPlaceOrder, onTimeChosen: agree };
 }
