@@ -134,6 +134,16 @@ test("a total that the customer hasn't seen is not charged", async () => {
   expect((await session()).status).toBe(200);
 });
 
+test("what can't come on the day that the customer has seen is not ordered before they see the new one", async () => {
+  vi.useFakeTimers({ now: new Date("2026-12-25T23:57:00+04:00"), toFake: ["Date"] });
+  const { total } = (await session("set-payment-method", { paymentMethodCode: "cod" })).data;
+  vi.setSystemTime(Date.now() + 5 * 60_000);
+  const order = () => post("checkout-v2/order/place-order", { total });
+  expect(await order()).toMatchObject({ status: 409, data: { actions: [{ action: "refresh-page" }] } });
+  await session();
+  expect((await order()).status).toBe(200);
+});
+
 test.each([
   ["answer", 0],
   ["request", 1],

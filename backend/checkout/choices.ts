@@ -14,6 +14,8 @@ export interface Choice {
   donation: number;
   /** What the order takes from credits as the customer has last seen it, in hundredths. */
   seenCredits?: number;
+  /** When its parcels come, seen likewise. */
+  seenDays?: string;
 }
 
 /** The signed-in customer's in this country, where a donation is in its money. */

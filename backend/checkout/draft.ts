@@ -46,21 +46,21 @@ const shownAddress = (call: Call, id: unknown): ShownAddress | undefined => {
   return address && { ...address, address: place.filter(Boolean).join(speakTo(call)(", ", "، ")) };
 };
 
-/** The day that was promised costs nothing. Who can't wait so long pays for tomorrow. */
-const methodsOf = (days: number, call: Call): Required<ShippingMethodOption>[] => {
+/** The day that was promised costs what the cart says. Who can't wait so long pays for tomorrow, too. */
+const methodsOf = (days: number, fee: number, call: Call): Required<ShippingMethodOption>[] => {
   const say = speakTo(call);
   const name = (day: string) => say(`Get it ${day}`, `يصلك ${day}`);
   const asPromised = {
     code: [SAME_DAY_DELIVERY, NEXT_DAY_DELIVERY][days] ?? TWO_DAY_DELIVERY,
     name: name(dayIn(days, call)),
     description: say("By 9 pm", "حتى 9 مساءً"),
-    priceDifference: 0,
+    priceDifference: amountOf(fee),
   };
   const sooner = {
     code: NEXT_DAY_DELIVERY,
     name: name(dayIn(1, call)),
     description: say("Before 2 pm", "قبل 2 ظهرًا"),
-    priceDifference: amountOf(inShop(10, call.country)),
+    priceDifference: amountOf(fee + inShop(10, call.country)),
   };
   return days > 1 ? [asPromised, sooner] : [asPromised];
 };
@@ -128,11 +128,13 @@ export function draft(call: Call, wishes: Fields) {
   const { invoice = {} } = cart;
   const address = shownAddress(call, wishes.shippingAddress);
   const days = Math.max(0, ...basket.lines.map(({ product }) => daysUntil(product, call)));
-  const shippingMethods = methodsOf(days, call);
+  const fee = fils(invoice.feeShipping ?? 0);
+  const shippingMethods = methodsOf(days, fee, call);
   const shipping =
     shippingMethods.find(({ code }) => code === wishes.shippingMethod) ?? shippingMethods[0] ?? undefined;
   const donation = typeof wishes.donation === "number" ? Math.max(0, fils(wishes.donation)) : 0;
-  const goods = fils(invoice.total ?? 0) + fils(shipping?.priceDifference ?? 0) + donation;
+  const feeShipping = shipping?.priceDifference ?? 0;
+  const goods = fils(invoice.total ?? 0) - fee + fils(feeShipping) + donation;
   const isCashTaken = goods <= inShop(3000, country);
   const offered: string[] = [
     CC,
@@ -143,9 +145,9 @@ export function draft(call: Call, wishes: Fields) {
   ];
   const wish = wishes.paymentMethod;
   const method = typeof wish === "string" && [...offered, COD, NO_PAYMENT].includes(wish) ? wish : String(CC);
-  const fee = method === COD ? inShop(5, country) : 0;
-  const credits = wishes.useCredits === true ? Math.min(creditsLeft(call), goods + fee) : 0;
-  const total = goods + fee - credits;
+  const feePayment = method === COD ? inShop(5, country) : 0;
+  const credits = wishes.useCredits === true ? Math.min(creditsLeft(call), goods + feePayment) : 0;
+  const total = goods + feePayment - credits;
   const card =
     method === CC || method === ZARN_PAY_WALLET
       ? cardsOf(call).find(({ id }) => id === wishes.paymentId)
@@ -168,11 +170,11 @@ export function draft(call: Call, wishes: Fields) {
     preferences: preferencesOf(call, wishes.shippingPreferences),
     invoice: {
       ...invoice,
-      feeShipping: (invoice.feeShipping ?? 0) + (shipping?.priceDifference ?? 0),
-      feePayment: amountOf(fee),
+      feeShipping,
+      feePayment: amountOf(feePayment),
       donation: amountOf(donation),
       discountCredit: amountOf(credits),
-      taxableTotal: amountOf(goods + fee),
+      taxableTotal: amountOf(goods + feePayment),
       total: amountOf(total),
     },
   };

@@ -1,5 +1,5 @@
 // @vitest-environment node
-import { beforeEach, expect, test } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import type { OrderPreviewData, PlaceOrderResponse } from "../../src/checkout/CheckoutData";
 import { products } from "../catalog/products";
 import type { PhoneMessage } from "../messages";
@@ -22,6 +22,8 @@ beforeEach(async ({ task }) => {
   await post("cart-v1/add-to-cart", { offerCode: cheap?.offer, quantity: 1 });
 });
 
+afterEach(() => void vi.useRealTimers());
+
 const preview = async (wishes: object = {}): Promise<OrderPreviewData> =>
   (await post("checkout/v1/preview", wishes)).data;
 async function place(wishes: object, more: object = {}): Promise<PlaceOrderResponse> {
@@ -43,6 +45,15 @@ test("what the customer wishes for changes what the order costs", async () => {
   });
   expect(dear.invoice).toMatchObject({ feePayment: 5, donation: 2, discountCredit: 20 });
   expect(dear.invoice?.total).toBeCloseTo((plain.invoice?.total ?? 0) + 5 + 10 + 2 - 20);
+});
+
+test("each speed of delivery costs what the invoice then says", async () => {
+  const { validShippingMethods: speeds } = await preview();
+  expect(speeds?.map(({ priceDifference }) => priceDifference)).toEqual([6, 16]);
+  for (const speed of speeds ?? []) {
+    const { invoice } = await preview({ shippingMethod: speed.code });
+    expect(invoice?.feeShipping).toBe(speed.priceDifference);
+  }
 });
 
 test("what is traded in for an old phone comes on the day that its page promised, at no cost", async () => {
@@ -75,6 +86,16 @@ test("a payment that is cancelled makes room for another", async () => {
   const { orderNr } = await place(wishes);
   expect((await preview({ ...wishes, action: { cancel: orderNr } })).screenType).toBeUndefined();
   expect((await status(orderNr)).status).toBe("payment_failed");
+});
+
+test("what can't come on the day that the customer has seen is not ordered before they see the new one", async () => {
+  vi.useFakeTimers({ now: new Date("2026-12-25T23:57:00+04:00"), toFake: ["Date"] });
+  const wishes = { paymentMethod: "cod" };
+  const { invoice } = await preview(wishes);
+  vi.setSystemTime(Date.now() + 5 * 60_000);
+  const late = await post("checkout/v1/checkout", { ...wishes, total: invoice?.total });
+  expect(late).toMatchObject({ status: 409, data: { error: expect.any(String) } });
+  expect((await place(wishes)).status).toBe("confirmed");
 });
 
 test("a total that the customer hasn't seen is not charged", async () => {

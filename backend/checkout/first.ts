@@ -6,7 +6,9 @@ import type {
 } from "../../src/checkout/CheckoutData";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import type { PaymentEligibility } from "../../src/payment/PaymentService";
+import { bookByCountry } from "../bookByCountry";
 import { amountOf, fils, inShop, priceWords } from "../cart/money";
+import { localDay } from "../clock";
 import { countries } from "../countries";
 import { creditsLeft } from "../credits";
 import { customerOf } from "../customer";
@@ -36,6 +38,10 @@ interface Receipt {
   isSeenFirst: boolean;
 }
 const receipts = new WeakMap<Placement, Receipt>();
+
+/** The day that the customer has last seen their order promised for. */
+const promised = bookByCountry((): { day?: string } => ({}));
+const dayOf = ({ country }: Call, { days }: Draft) => localDay(country, Date.now() + days * day);
 
 const balanceOf = (call: Call): number =>
   placements(call)
@@ -97,6 +103,7 @@ function preview(call: Call): BackendAnswer {
   const order = draft(call, wishes);
   const before = obstacle(call, order);
   if (before) return json(before);
+  promised(call).day = dayOf(call, order);
   const { cart, address, basket } = order;
   const say = speakTo(call);
   const messages = basket.news.map((words) => words[call.language]);
@@ -198,6 +205,10 @@ function placeOrder(call: Call): BackendAnswer {
   if (before || !address) return no(before?.message ?? "", basket.lines.length > 0 ? undefined : "goto-cart");
   if (typeof wishes.total !== "number" || fils(wishes.total) !== total) {
     return no(say("The total has changed meanwhile.", "تغيّر الإجمالي في هذه الأثناء."));
+  }
+  const { day: seen = dayOf(call, order) } = promised(call);
+  if (seen !== dayOf(call, order)) {
+    return no(say("It can't come on that day any more.", "لم يعد التوصيل في ذلك اليوم ممكنًا."));
   }
   const fromWallet = method === PaymentMethods.ZARN_PAY_WALLET ? Math.min(balanceOf(call), total) : 0;
   const amount = method === PaymentMethods.COD ? 0 : Math.max(0, total - fromWallet);

@@ -1,4 +1,8 @@
-import type { ResolutionAction, SessionResolution } from "../../src/checkout/CheckoutSessionData";
+import type {
+  ResolutionAction,
+  SessionResolution,
+  SessionShipment,
+} from "../../src/checkout/CheckoutSessionData";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import type { PaymentEligibility } from "../../src/payment/PaymentService";
 import { bookOf, listOf, select, selectedAddress } from "../addresses/book";
@@ -66,6 +70,11 @@ function obstacle(call: Call): BackendAnswer | undefined {
     : resolution(say("Your cart is empty.", "عربتك فارغة."), [goToCart]);
 }
 
+const daysOf = (shipments: readonly SessionShipment[] | null): string =>
+  (shipments ?? [])
+    .map(({ promises }) => promises?.find(({ isSelected }) => isSelected)?.deliveryDate)
+    .join();
+
 type Change = (fields: Fields, call: Call) => void;
 
 const changes: Record<string, Change> = {
@@ -125,7 +134,7 @@ const changing =
     change(readFields(call), call);
     refresh(basketOf(call), call.country);
     const { credits, ...session } = sessionOf(call);
-    choiceOf(call).seenCredits = credits;
+    Object.assign(choiceOf(call), { seenCredits: credits, seenDays: daysOf(session.shipments) });
     return obstacle(call) ?? json(session);
   };
 
@@ -136,10 +145,16 @@ function placeOrder(call: Call): BackendAnswer {
   const before = obstacle(call);
   if (before) return before;
   const session = sessionOf(call);
-  const { seenCredits = session.credits } = choiceOf(call);
+  const days = daysOf(session.shipments);
+  const { seenCredits = session.credits, seenDays = days } = choiceOf(call);
   if (typeof total !== "number" || fils(total) !== fils(session.total) || seenCredits !== session.credits) {
     return resolution(say("The total has changed meanwhile.", "تغيّر الإجمالي في هذه الأثناء."), [
       { action: "refresh-page", title: say("See the new total", "عرض الإجمالي الجديد"), styleEmphasis: true },
+    ]);
+  }
+  if (seenDays !== days) {
+    return resolution(say("It can't come on that day any more.", "لم يعد التوصيل في ذلك اليوم ممكنًا."), [
+      { action: "refresh-page", title: say("See the new day", "عرض اليوم الجديد"), styleEmphasis: true },
     ]);
   }
   const address = selectedAddress(call, call.marketplace);
