@@ -16,13 +16,15 @@ const leaveFrom = (from: string, minutes: number) => {
 };
 
 test.each([
-  ["12:00", 59, 0],
-  ["12:00", 60, 1],
-  ["23:58", 3, 1],
-])("away from %s for %i minutes, a screen is loaded again %i times", (from, minutes, times) => {
+  ["12:00", 59, 0, undefined],
+  ["12:00", 60, 1, undefined],
+  ["23:58", 3, 1, undefined],
+  ["12:00", 600, 0, Number.POSITIVE_INFINITY],
+  ["23:58", 3, 1, Number.POSITIVE_INFINITY],
+])("away from %s for %i minutes, a screen is loaded again %i times", (from, minutes, times, absence) => {
   const load = vi.fn();
   const navigator = fakeNavigator();
-  renderHook(() => useLaterVisits(navigator, load));
+  renderHook(() => useLaterVisits(navigator, load, absence));
   leaveFrom(from, minutes);
   expect(load).toHaveBeenCalledTimes(times);
   navigator.appear();

@@ -9,9 +9,10 @@ const dayOf = (time: number) => new Date(time).toDateString();
 
 /**
  * Calls back when the customer returns to the app after an hour, or on another day: "tomorrow" is another day by then,
- * and the time to order for it may be over. Whoever pays meanwhile does so first.
+ * and the time to order for it may be over. Whoever pays meanwhile does so first. `absence` is for who needs longer than
+ * an hour on the same day.
  */
-export function onLaterVisit(run: () => void): Subscription {
+export function onLaterVisit(run: () => void, absence = HOUR): Subscription {
   let leftAt: number | undefined;
   let isHere = true;
   const runIfHere = () => {
@@ -23,7 +24,7 @@ export function onLaterVisit(run: () => void): Subscription {
       return;
     }
     const isLater =
-      leftAt !== undefined && (Date.now() - leftAt >= HOUR || dayOf(leftAt) !== dayOf(Date.now()));
+      leftAt !== undefined && (Date.now() - leftAt >= absence || dayOf(leftAt) !== dayOf(Date.now()));
     leftAt = undefined;
     if (isLater) openPayment.whenClosed(runIfHere);
   });
@@ -36,7 +37,7 @@ export function onLaterVisit(run: () => void): Subscription {
 }
 
 /** Loads a screen that was left open again on such a return, or once it is seen after it. */
-export function useLaterVisits(navigator: ScreenNavigator, loadAgain: () => void): void {
+export function useLaterVisits(navigator: ScreenNavigator, loadAgain: () => void, absence?: number): void {
   const load = useEffectEvent(loadAgain);
   useEffect(() => {
     let isDue = false;
@@ -49,11 +50,11 @@ export function useLaterVisits(navigator: ScreenNavigator, loadAgain: () => void
       onLaterVisit(() => {
         isDue = true;
         loadInSight();
-      }),
+      }, absence),
       navigator.onAppear(loadInSight),
     ];
     return () => {
       for (const subscription of subscriptions) subscription.remove();
     };
-  }, [navigator]);
+  }, [navigator, absence]);
 }

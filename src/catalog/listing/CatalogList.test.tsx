@@ -1,7 +1,8 @@
 import { act, screen } from "@testing-library/react";
-import { expect, test } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
+import { bringToForeground, sendToBackground } from "../../../shell/react-native/AppState";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
-import { press, show } from "../../../shell/testing/showScreen";
+import { press, settle, show } from "../../../shell/testing/showScreen";
 import { EventEmitter } from "../../links/EventEmitter";
 import type { CatalogListing } from "../CatalogPageData";
 import type { FiltersScreenProps } from "../filters/FiltersScreen";
@@ -49,4 +50,26 @@ test("filters opened on the light page of food's home bring back the whole one t
   rerender(home(page("whole", true)));
   await act(async () => passProps.onApplyFilter(passProps.initialData, true));
   expect(screen.queryByRole("progressbar")).toBeNull();
+});
+
+afterEach(() => void vi.useRealTimers());
+
+test("a listing that was left open until another day shows when its products come now", async () => {
+  vi.useFakeTimers({ now: new Date("2026-05-04T12:00:00") });
+  const hit = (day: string) => ({ hits: [{ sku: "Z1", name: "Lamp", estimated_delivery_date: day }] });
+  const listing: CatalogListing = { ...found, ...hit("Tue") };
+  const { server } = await show(<CatalogList catalog={listing} navigator={fakeNavigator()} />, {
+    answers: { "": { ...listing, ...hit("Wed") } },
+  });
+  const returnAfter = async (hours: number) => {
+    act(sendToBackground);
+    vi.setSystemTime(Date.now() + hours * 3_600_000);
+    act(bringToForeground);
+    await settle(10);
+  };
+  const asked = server.asked.length;
+  await returnAfter(3);
+  expect(server.asked).toHaveLength(asked);
+  await returnAfter(20);
+  expect(screen.getByText("Get it Wed")).toBeTruthy();
 });

@@ -7,6 +7,7 @@ import { shareAddress } from "../../device/shareAddress";
 import type { CompoundFlatListHandle } from "../../kit/CompoundFlatList";
 import { EventEmitter } from "../../links/EventEmitter";
 import { Marketplace } from "../../marketplace/Marketplace";
+import { useLaterVisits } from "../../navigation/laterVisits";
 import type { CatalogListing } from "../CatalogPageData";
 import { getSortOptions, type SortOption, sortIdOf, sortOf } from "../sortOptions";
 import type { CatalogListProps } from "./CatalogList";
@@ -25,6 +26,8 @@ export function useListing(props: CatalogListProps, list: RefObject<CompoundFlat
   useEffect(() => content.complete(props.catalog), [content, props.catalog]);
 
   const { navigator, isHomeScreen } = props;
+  // By then "Get it Tue" is another day. Who comes back on the same one goes on where they were.
+  useLaterVisits(navigator, content.refreshData, Number.POSITIVE_INFINITY);
   useEffect(() => {
     const subscriptions = [
       navigator.onAppear(() => tracker.track()),
