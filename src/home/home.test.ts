@@ -149,7 +149,7 @@ test.each([
   const context = home();
   startUp(context, isSkipped);
   if (!isVisible) context.navigator.disappear();
-  vi.advanceTimersByTime(500);
+  vi.advanceTimersByTime(501);
   expect(nudge).toHaveBeenCalledTimes(shown);
 });
 

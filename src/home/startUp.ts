@@ -36,7 +36,7 @@ export function loadAccountBlocks({ store }: HomeContext): void {
 export function presentNudge({ navigator, store }: HomeContext): void {
   const whoami = store.getState().whoami.data;
   setTimeout(() => {
-    if (navigator.screenIsCurrentlyVisible()) HeaderNudgesUtil.present(whoami);
+    if (navigator.screenIsCurrentlyVisible()) onceInFront(navigator, () => HeaderNudgesUtil.present(whoami));
   }, UNTIL_NUDGE);
 }
 

@@ -4,6 +4,7 @@ import { Analytics } from "../analytics/Analytics";
 import { Marketplace } from "../marketplace/Marketplace";
 import { appStore } from "../store/appStore";
 import { afterPayment } from "./afterPayment";
+import { arrivals } from "./arrivals";
 import { EventEmitter } from "./EventEmitter";
 
 /** A layout with fewer tab roots than expected counts as complete when none has joined for so long. */
@@ -101,7 +102,10 @@ export class DeepLinkManager {
 
   /** Runs the task when the tab roots listen: at once, or after the splash and the next render. */
   static async onceTabRootsListen(task: Task): Promise<void> {
-    if (DeepLinkManager.tasks.has(task)) return;
+    if (!DeepLinkManager.tasks.has(task)) await arrivals.expect(DeepLinkManager.runOnceTabRootsListen(task));
+  }
+
+  private static async runOnceTabRootsListen(task: Task): Promise<void> {
     DeepLinkManager.tasks.add(task);
     try {
       while (!DeepLinkManager.areTabRootsListening()) {

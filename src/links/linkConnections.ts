@@ -2,6 +2,7 @@ import { Marketplace } from "../marketplace/Marketplace";
 import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import type { AppStore } from "../store/appStore";
+import { arrivals } from "./arrivals";
 import type { DeepLinkEvent } from "./DeepLinkEvent";
 
 /**
@@ -51,7 +52,7 @@ export function getLinkConnections(): LinkConnections {
 /** At once, or as soon as the links are connected. */
 export function withLinks(run: () => void): void {
   if (connections || !bring) run();
-  else void bring().then(run);
+  else void arrivals.expect(bring()).then(run);
 }
 
 /** Of the marketplace that is selected, where it has links of its own. */

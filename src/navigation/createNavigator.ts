@@ -1,4 +1,5 @@
 import { platform, type ScreenOptions, type Subscription, type TransitionOptions } from "../../platform";
+import { arrivals } from "../links/arrivals";
 import type { MarketplaceContext } from "../marketplace/MarketplaceContext";
 import type { HeaderType } from "./HeaderTypes";
 import type { ScreenNavigator } from "./ScreenNavigator";
@@ -23,20 +24,22 @@ const pushOptions = (options: ScreenOptions = {}, animationType?: "fade"): Scree
 
 /** Opens a screen above all others, for who has none of their own. */
 export const showModal: ScreenNavigator["showModal"] = ({ id, screen, passProps, options }) =>
-  platform.navigation.showModal({
-    stack: {
-      ...(id !== undefined && { id }),
-      children: [
-        {
-          component: {
-            name: screen,
-            passProps,
-            options: { modalPresentationStyle: "overCurrentContext", ...options },
+  arrivals.expect(
+    platform.navigation.showModal({
+      stack: {
+        ...(id !== undefined && { id }),
+        children: [
+          {
+            component: {
+              name: screen,
+              passProps,
+              options: { modalPresentationStyle: "overCurrentContext", ...options },
+            },
           },
-        },
-      ],
-    },
-  });
+        ],
+      },
+    }),
+  );
 
 export function createNavigator(owner: NavigatorOwner): ScreenNavigator {
   const { componentId } = owner;
@@ -51,26 +54,30 @@ export function createNavigator(owner: NavigatorOwner): ScreenNavigator {
     componentId,
     isTabScreen: () => owner.isTab,
     push: ({ screen, passProps, options, animationType }) =>
-      navigation.push(componentId, {
-        component: {
-          name: screen,
-          passProps: passOn(passProps),
-          options: pushOptions(options, animationType),
-        },
-      }),
+      arrivals.expect(
+        navigation.push(componentId, {
+          component: {
+            name: screen,
+            passProps: passOn(passProps),
+            options: pushOptions(options, animationType),
+          },
+        }),
+      ),
     showModal: (request) => showModal({ ...request, passProps: passOn(request.passProps) } as typeof request),
     showOverlay: ({ screen, passProps, options }) =>
-      navigation.showOverlay({
-        component: {
-          name: screen,
-          passProps: passOn(passProps),
-          options: {
-            ...options,
-            overlay: { ...options?.overlay, handleKeyboardEvents: true },
-            layout: { ...options?.layout, componentBackgroundColor: "transparent" },
+      arrivals.expect(
+        navigation.showOverlay({
+          component: {
+            name: screen,
+            passProps: passOn(passProps),
+            options: {
+              ...options,
+              overlay: { ...options?.overlay, handleKeyboardEvents: true },
+              layout: { ...options?.layout, componentBackgroundColor: "transparent" },
+            },
           },
-        },
-      }),
+        }),
+      ),
     dismissModal: (options = {}) => navigation.dismissModal(componentId, options),
     dismissOverlay: () => navigation.dismissOverlay(componentId),
     pop: ({ animationType, ...options } = {}) =>

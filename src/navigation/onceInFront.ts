@@ -1,9 +1,18 @@
 import { platform, type Subscription } from "../../platform";
+import { arrivals } from "../links/arrivals";
 import { Marketplace } from "../marketplace/Marketplace";
 import type { ScreenNavigator } from "./ScreenNavigator";
 
-/** What a link opens is in front by then. */
-const UNTIL_ARRIVED = 2500;
+/** What a link opens has been asked for by then. */
+const UNTIL_ASKED_FOR = 2500;
+const UNTIL_NEXT_LOOK = 250;
+
+/** How long nothing is shown yet, since something else may be about to appear. */
+const getPause = (): number =>
+  Math.max(
+    arrivals.areDue() ? UNTIL_NEXT_LOOK : 0,
+    UNTIL_ASKED_FOR - (Date.now() - Marketplace.linkFollowedAt),
+  );
 
 /** Shows what a screen has to say by itself only over that screen, and over nothing that a link has just opened. */
 export function onceInFront(navigator: ScreenNavigator, show: () => void): void {
@@ -19,16 +28,13 @@ export function onceInFront(navigator: ScreenNavigator, show: () => void): void 
   };
   const wait = () => {
     clearTimeout(timer);
-    const sinceLink = Date.now() - Marketplace.linkFollowedAt;
-    timer = setTimeout(
-      () => {
-        if (!navigator.screenIsCurrentlyVisible() || above.size > 0) return;
-        rest();
-        for (const visit of visits) visit.remove();
-        show();
-      },
-      Math.max(0, UNTIL_ARRIVED - sinceLink),
-    );
+    timer = setTimeout(() => {
+      if (!navigator.screenIsCurrentlyVisible() || above.size > 0) return;
+      if (getPause() > 0) return wait();
+      rest();
+      for (const visit of visits) visit.remove();
+      show();
+    }, getPause());
   };
   const visits = [
     navigator.onAppear(() => {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { getSelectedAddressCode } from "../../../src/marketplace/requestContext";
+import { onceInFront } from "../../../src/navigation/onceInFront";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { useFollowing } from "../../../src/ordering/useFollowing";
 import { isRecord } from "../../../src/utils/isRecord";
@@ -76,7 +77,9 @@ export function useOrderStatus(navigator: ScreenNavigator, isActiveScreen: boole
     const cart = basket?.outletCode ? basket : undefined;
     setStatus({ activeOrders, cart });
     if (cart) AnalyticsZAT.track("pink_cart_shown");
-    if (isToAsk && navigator.screenIsCurrentlyVisible()) showExperienceRatingScreen(present(data.todoRating));
+    if (isToAsk && navigator.screenIsCurrentlyVisible()) {
+      onceInFront(navigator, () => showExperienceRatingScreen(present(data.todoRating)));
+    }
     return activeOrders.some(isUnderWay);
   });
 

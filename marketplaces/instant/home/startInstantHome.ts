@@ -35,8 +35,14 @@ export function startInstantHome(navigator: ScreenNavigator, dispatch: Dispatch)
   InstantOrderRatingCalloutController.isPresented = false;
   InstantFeatureOnboardingController.isPresented = false;
   queue.enqueue(InstantOrderRatingCalloutController.getRatingCallout, undefined, [navigator]);
-  const introduce = async () =>
-    InstantFeatureOnboardingController.presentOnboardingScreen(navigator, (await config)?.onboarding);
+  const introduce = async () => {
+    const onboarding = (await config)?.onboarding;
+    // Meanwhile the customer may have gone on.
+    onceInFront(
+      navigator,
+      () => void InstantFeatureOnboardingController.presentOnboardingScreen(navigator, onboarding),
+    );
+  };
   queue.enqueue(() => void introduce(), undefined, []);
   onceInFront(navigator, queue.start);
   const refresh = () => void dispatch(WhoamiActions.getWhoami());

@@ -1,5 +1,6 @@
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { Marketplace } from "../../../src/marketplace/Marketplace";
+import { onceInFront } from "../../../src/navigation/onceInFront";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { InstantStartupOverlaysQueue } from "../home/InstantStartupOverlaysQueue";
 import type {
@@ -22,7 +23,9 @@ export class InstantOrderRatingCalloutController {
     InstantOrderService.getRatingCallout().then(
       ({ data }) => {
         if (data?.orderNr) {
-          InstantOrderRatingCalloutController.presentOrderRatingCallout(navigator, data);
+          onceInFront(navigator, () =>
+            InstantOrderRatingCalloutController.presentOrderRatingCallout(navigator, data),
+          );
         } else InstantStartupOverlaysQueue.runNext();
       },
       () => InstantStartupOverlaysQueue.runNext(),
