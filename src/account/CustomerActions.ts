@@ -125,7 +125,8 @@ export const CustomerActions = {
   forgotPasswordSuccess: (message: string) => ({ type: types.CUSTOMER_FORGOT_PASSWORD_SUCCESS, message }),
   forgotPasswordFailure: (message: string) => ({ type: types.CUSTOMER_FORGOT_PASSWORD_FAILURE, message }),
 
-  updateCustomer: (firstName: string, lastName: string, languageCode: string) => ({
+  /** Names that nobody knows stay as they are. */
+  updateCustomer: (firstName: string | undefined, lastName: string | undefined, languageCode: string) => ({
     type: types.CUSTOMER_UPDATE,
     firstName,
     lastName,

@@ -79,7 +79,7 @@ export const CustomerService = {
   signUp: (firstName: string, lastName: string, email: string, password: string) =>
     ApiClient.post(customerPath, { firstName, lastName, email, password }),
   forgotPassword: (email: string) => ApiClient.post("/_svc/customer-v1/auth/reset-password", { email }),
-  updateCustomer: (firstName: string, lastName: string, languageCode: string) =>
+  updateCustomer: (firstName: string | undefined, lastName: string | undefined, languageCode: string) =>
     ApiClient.put<{ data: CustomerData }>(customerPath, { firstName, lastName, languageCode }),
   /** Null leaves a value as it is. */
   updateCustomerV2: (

@@ -5,7 +5,6 @@ import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { Refused } from "../../../shell/testing/fakeServer";
 import { press, settle, show, showScreen } from "../../../shell/testing/showScreen";
 import { CustomerActions } from "../../../src/account/CustomerActions";
-import { AddressActions } from "../../../src/address/AddressActions";
 import { I18n } from "../../../src/i18n/I18n";
 import { HTAccountHeader, type HTAccountHeaderProps } from "./HTAccountHeader";
 import HTAccountScreen from "./HTAccountScreen";
@@ -33,16 +32,17 @@ test.each([
 });
 
 const cards = (list: unknown) => ({ cardtokens: list, "subscription/list": { data: [] } });
-const address = AddressActions.getAddressesSuccess([{ id: 1 }] as never);
+const book = (data: unknown) => ({ "addresses/v2": data });
 
 test.each([
-  ["Addresses", "without one", {}, [], "zarn.HTEmptyAddressScreen"],
-  ["Addresses", "with one", {}, [address], "zarn.AddressesScreen"],
-  ["Payment methods", "without a card", cards([]), [], "zarn.HTEmptyPaymentMethodScreen"],
-  ["Payment methods", "with a card", cards([{ id_token: 1 }]), [], "zarn.PaymentCardsScreen"],
-  ["Payment methods", "that didn't load", cards(new Refused("No", 500)), [], "zarn.PaymentCardsScreen"],
-])("%s %s", async (row, _, answers, actions, opened) => {
-  const surroundings = { marketplace, answers, actions: [layla, ...actions] } as const;
+  ["Addresses", "without one", book({ data: [] }), "zarn.HTEmptyAddressScreen"],
+  ["Addresses", "with one", book({ data: [{ id: 1 }] }), "zarn.AddressesScreen"],
+  ["Addresses", "that didn't load", book(new Refused("No", 500)), "zarn.AddressesScreen"],
+  ["Payment methods", "without a card", cards([]), "zarn.HTEmptyPaymentMethodScreen"],
+  ["Payment methods", "with a card", cards([{ id_token: 1 }]), "zarn.PaymentCardsScreen"],
+  ["Payment methods", "that didn't load", cards(new Refused("No", 500)), "zarn.PaymentCardsScreen"],
+])("%s %s", async (row, _, answers, opened) => {
+  const surroundings = { marketplace, answers, actions: [layla] } as const;
   const { navigator } = await showScreen(HTAccountScreen, {}, surroundings);
   await settle();
   await press(row);
@@ -78,6 +78,13 @@ test.each([
   await press(/^(Language|اللغة)/);
   expect(setLanguage).toHaveBeenCalledExactlyOnceWith(sent);
   expect(server.bodies).toContainEqual({ firstName: "Layla", lastName: "Haddad", languageCode: sent });
+});
+
+test("a change of the language leaves a name alone that nobody knows", async () => {
+  const { server } = await showScreen(HTAccountScreen, {}, { marketplace });
+  await press("Language");
+  const sent = server.bodies.find((body) => body && "languageCode" in (body as object));
+  expect(JSON.parse(JSON.stringify(sent))).toEqual({ languageCode: "ar" });
 });
 
 test("help is on the web, by mail and in the chat, which asks first", async () => {

@@ -22,12 +22,12 @@ export function HTEditProfile({ closeOverlay }: { closeOverlay?: () => void }) {
   // What hasn't been touched follows the record, which may come late.
   const [typed, setTyped] = useState<Partial<Record<Name, string>>>({});
   const [errors, setErrors] = useState<Partial<Record<Name, string>>>({});
-  const textOf = (name: Name) => typed[name] ?? customer[name] ?? "";
+  const nameOf = (name: Name) => typed[name] ?? customer[name];
 
   const validateField = (name: Name, text: string) =>
     setErrors((last) => ({ ...last, [name]: text.trim() ? "" : I18n.t("ht_profile_required_field") }));
   const update = () => {
-    dispatch(CustomerActions.updateCustomer(textOf("firstName"), textOf("lastName"), languageCode));
+    dispatch(CustomerActions.updateCustomer(nameOf("firstName"), nameOf("lastName"), languageCode));
     closeOverlay?.();
   };
   return (
@@ -38,7 +38,7 @@ export function HTEditProfile({ closeOverlay }: { closeOverlay?: () => void }) {
           label={I18n.t(label)}
           placeholder={I18n.t(placeholder)}
           stateName={stateName}
-          value={textOf(stateName)}
+          value={nameOf(stateName) ?? ""}
           onChange={(name, text) => setTyped((last) => ({ ...last, [name]: text }))}
           validateField={validateField}
           errorMsg={errors[stateName]}

@@ -54,6 +54,14 @@ test("names are needed, and what is typed outlasts a record that comes late", as
   expect(closeOverlay).toHaveBeenCalledOnce();
 });
 
+test("a name that nobody knows or has typed isn't sent", async () => {
+  const { server } = await show(<HTEditProfile />, { marketplace });
+  await type("First name", "Lily");
+  await press("Save");
+  const sent = server.bodies.find((body) => body && "languageCode" in (body as object));
+  expect(JSON.parse(JSON.stringify(sent))).toEqual({ firstName: "Lily", languageCode: "en" });
+});
+
 test("a name that the server refuses is told on the profile", async () => {
   const { navigator, store } = await showScreen(
     HTProfileScreen,

@@ -5,6 +5,7 @@ import { providePlatform } from "../../../platform";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { fakeServer } from "../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../shell/testing/fakes";
+import { press, showScreen } from "../../../shell/testing/showScreen";
 import { CustomerActions } from "../../account/CustomerActions";
 import { configureStore } from "../../app/configureStore";
 import { texts } from "../../app/texts";
@@ -34,4 +35,25 @@ test("a new address starts with what is known of its customer", () => {
   for (const [name, value] of Object.entries({ "First name": "Layla", "Phone number": "2345678" })) {
     expect(screen.getByLabelText<HTMLInputElement>(name).value).toBe(value);
   }
+});
+
+test.each([
+  ["a sheet", "AddressMapScreen", 0],
+  ["a tab", undefined, 1],
+])("a saved address closes the form in %s", async (_, sheet, pops) => {
+  const navigator = fakeNavigator();
+  navigator.dismissModal.mockResolvedValue(sheet);
+  const address = {
+    ...{ firstName: "Layla", lastName: "Haddad", phone: "+971-50-2345678", streetAddress: "Villa 12" },
+    ...{ lat: 1, lng: 1, type: "latlng" },
+  };
+  const { server } = await showScreen(
+    AddressFormScreen,
+    { address },
+    { navigator, marketplace: "rerududire", answers: { "": { data: [{ id: 1 }], idCreated: 1 } } },
+  );
+  await press("Save address");
+  expect(server.asked.filter((call) => call.startsWith("post"))).toHaveLength(1);
+  expect(navigator.dismissModal).toHaveBeenCalledOnce();
+  expect(navigator.popToRoot).toHaveBeenCalledTimes(pops);
 });

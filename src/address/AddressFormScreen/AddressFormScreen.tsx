@@ -39,6 +39,11 @@ export const AddressFormScreen: ScreenComponent = (props: AddressFormScreenProps
     return () => void clearMessage();
   }, [clearMessage]);
 
+  /** The map that leads here stands in a sheet of its own, or in a tab, whose first screen is left then. */
+  const close = async () => {
+    if (!(await navigator.dismissModal().catch(() => undefined))) await navigator.popToRoot();
+  };
+
   const onCreated = (addresses: readonly AddressData[], id: AddressData["id"]) => {
     // The first address is the selected one from now on.
     if (addresses.length === 1) InitUtil.triggerCartAndCatalogReload();
@@ -46,7 +51,7 @@ export const AddressFormScreen: ScreenComponent = (props: AddressFormScreenProps
     if (Marketplace.isGrocery() && created) {
       GroceryAnalytics.trackAddressCreated(created.lat, created.lng);
     }
-    void navigator.dismissModal();
+    void close().catch(() => undefined);
     onCreateAddress?.(addresses, id);
   };
 

@@ -1,11 +1,13 @@
-import { useRef } from "react";
+import { useEffect, useRef } from "react";
 import { Linking } from "react-native";
 import { CustomerActions } from "../../../../src/account/CustomerActions";
+import { AddressActions } from "../../../../src/address/AddressActions";
 import { I18n } from "../../../../src/i18n/I18n";
 import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { useVisibleEffect } from "../../../../src/navigation/useVisibleEffect";
 import { useAppDispatch, useAppSelector } from "../../../../src/store/AppHooks";
+import { ScreenState } from "../../../../src/store/states";
 import { useHTCards } from "../../cards/useHTCards";
 import { HTBaseUrls } from "../../HTBaseUrls";
 import { doDeeplinkNavigation } from "../../navigation/doDeeplinkNavigation";
@@ -32,8 +34,19 @@ function useHasNoCards(navigator: ScreenNavigator): boolean {
   return hasNone;
 }
 
+/** A book that hasn't loaded isn't an empty one: its own screen loads it. */
+function useHasNoAddress(): boolean {
+  const dispatch = useAppDispatch();
+  const { addresses, screenState } = useAppSelector(({ address }) => address);
+  const isUnknown = screenState === ScreenState.DEFAULT && addresses.length === 0;
+  useEffect(() => {
+    if (isUnknown) dispatch(AddressActions.getAddresses());
+  }, [isUnknown, dispatch]);
+  return screenState === ScreenState.SUCCESS && addresses.length === 0;
+}
+
 export function MyAccount({ navigator }: SectionProps) {
-  const hasAddresses = useAppSelector(({ address }) => address.addresses.length > 0);
+  const hasNoAddress = useHasNoAddress();
   const hasNoCards = useHasNoCards(navigator);
   return (
     <HTOptionSection
@@ -50,7 +63,7 @@ export function MyAccount({ navigator }: SectionProps) {
           title: I18n.t("ht_account_manage_addresses"),
           icon: Icons.locationPinDetailed(),
           hasNavigation: true,
-          screen: hasAddresses ? "zarn.AddressesScreen" : "zarn.HTEmptyAddressScreen",
+          screen: hasNoAddress ? "zarn.HTEmptyAddressScreen" : "zarn.AddressesScreen",
         },
         {
           title: I18n.t("ht_account_payment_methods"),
@@ -103,7 +116,7 @@ export function Settings({ navigator }: SectionProps) {
 
   const changeLanguage = () => {
     void I18n.setLanguage(other.id);
-    dispatch(CustomerActions.updateCustomer(firstName ?? "", lastName ?? "", other.id));
+    dispatch(CustomerActions.updateCustomer(firstName, lastName, other.id));
   };
   return (
     <HTOptionSection
