@@ -1,4 +1,5 @@
 import type { UnknownAction } from "redux";
+import { CustomerActionTypes } from "../../src/account/CustomerActions";
 import { StoreActionTypes } from "../../src/store/StoreActions";
 import type { MoneyInfoData, MoneyLimitData } from "./MoneyData";
 import { MoneyInfoActionTypes as Types } from "./MoneyInfoActions";
@@ -96,6 +97,11 @@ export function moneyInfoReducer(
     }
     case StoreActionTypes.STORE_RESET_ALL:
       return initialState;
+    // What was known is somebody else's, or a guest's. What is on its way is asked for anew.
+    case CustomerActionTypes.CUSTOMER_SIGN_OUT_SUCCESS:
+    case CustomerActionTypes.CUSTOMER_DELETE_ACCOUNT_SUCCESS:
+    case CustomerActionTypes.CUSTOMER_SIGN_UP_SUCCESS:
+      return { ...initialState, isLoading: state.isLoading };
     default:
       return state;
   }

@@ -12,6 +12,7 @@ import { MoneyService } from "./MoneyServices";
 const endings = [
   CustomerActionTypes.CUSTOMER_SIGN_OUT_SUCCESS,
   CustomerActionTypes.CUSTOMER_DELETE_ACCOUNT_SUCCESS,
+  CustomerActionTypes.CUSTOMER_SIGN_UP_SUCCESS,
 ];
 
 function* fetchInfo(_request: unknown, keep: Keep) {

@@ -1,20 +1,19 @@
 import { useState } from "react";
 import { View } from "react-native";
+import { ModuleHelper } from "../../../src/cms/ModuleHelper";
 import { I18n } from "../../../src/i18n/I18n";
 import { ContainerLoadingPlaceholder } from "../../../src/kit/ContainerLoadingPlaceholder";
 import { Image } from "../../../src/kit/Image";
 import { Slider } from "../../../src/kit/Slider";
 import { Touchable } from "../../../src/kit/Touchable";
-import { EventEmitter } from "../../../src/links/EventEmitter";
+import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { useVisibleEffect } from "../../../src/navigation/useVisibleEffect";
 import { useAppSelector } from "../../../src/store/AppHooks";
 import MoneyThemeManager from "../theme/MoneyTheme";
 import { styles } from "./styles";
 
-const open = (link: string) => link && EventEmitter.handleDeepLink({ link, payload: "inAppDeepLink" });
-
 /** What Money has to say: a picture, or several that take turns. */
-export function Banners() {
+export function Banners({ navigator }: { navigator: ScreenNavigator }) {
   const { isLoading, isSuccess, banners } = useAppSelector(({ moneyInfo }) => moneyInfo);
   const [isSeen, setSeen] = useState(true);
   useVisibleEffect(() => {
@@ -34,7 +33,7 @@ export function Banners() {
       key={imageUrl}
       accessibilityLabel={I18n.t("money_banner", { number: index + 1 })}
       activeOpacity={targetUrl ? 0.7 : 1}
-      onPress={() => open(targetUrl)}
+      onPress={() => ModuleHelper.handlePress({ linkUrl: targetUrl, navigator })}
       style={styles.slide}
     >
       <Image source={imageUrl} resizeMode="contain" style={styles.banner} />

@@ -1,10 +1,12 @@
-import { screen } from "@testing-library/react";
+import { act, screen } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
 import { Refused, type Reply } from "../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../shell/testing/fakes";
 import { press, settle, showScreen } from "../../../shell/testing/showScreen";
 import { CustomerActions } from "../../../src/account/CustomerActions";
+import { EventEmitter } from "../../../src/links/EventEmitter";
 import { Marketplace } from "../../../src/marketplace/Marketplace";
+import { MoneyInfoActions } from "../MoneyInfoActions";
 import { MoneyHomeScreen } from "./MoneyHomeScreen";
 
 const omar = { customerCode: "C1", name: "Omar", email: "omar@mail.example", phoneNumber: "+971501112233" };
@@ -47,6 +49,25 @@ test("the wallet shows what there is, and whom to send some", async () => {
   ]);
 });
 
+test("a banner opens pages of the web, and Money's own by their links", async () => {
+  const banner = (targetUrl: string) => ({ imageUrl: `${targetUrl}.png`, targetUrl });
+  const follow = vi.spyOn(EventEmitter, "handleDeepLink").mockImplementation(() => undefined);
+  const { navigator, store, server } = await open({
+    "transfer/config": { ...config, banners: [banner("https://partner.example/offer")] },
+  });
+  await press("Offer 1");
+  expect(navigator.push).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ passProps: expect.objectContaining({ uri: "https://partner.example/offer" }) }),
+  );
+  expect(follow).not.toHaveBeenCalled();
+  const link = "https://money.zarn.example/faq";
+  server.replies["transfer/config"] = { ...config, banners: [banner(link)] };
+  await act(async () => void store.dispatch(MoneyInfoActions.fetchInfo()));
+  await settle();
+  await press("Offer 1");
+  expect(follow).toHaveBeenCalledExactlyOnceWith({ link, payload: "inAppDeepLink" });
+});
+
 test("who comes back after a while sees what a friend has sent meanwhile", async () => {
   const { navigator, server } = await open();
   server.replies["transfer/config"] = { ...config, transferableBalance: 840 };
@@ -78,6 +99,18 @@ test("a guest whom the server tells nothing still finds the way in", async () =>
   await open({ "transfer/config": new Refused("Sign in first", 401) }, false);
   expect(screen.queryByRole("alert")).toBeNull();
   expect(screen.getByRole("button", { name: "Sign in" })).toBeTruthy();
+});
+
+test("a newcomer sees what a friend has sent along, and a guest nobody's balance", async () => {
+  const { server, store } = await open({ "transfer/config": new Refused("Sign in first", 401) }, false);
+  server.replies["transfer/config"] = { ...config, transferableBalance: 50 };
+  await act(async () => void store.dispatch(CustomerActions.signUpSuccess({ id: 2 })));
+  await settle();
+  expect(screen.getByText("50.00", { exact: false })).toBeTruthy();
+  server.replies["transfer/config"] = new Refused("Sign in first", 401);
+  await act(async () => void store.dispatch(CustomerActions.signOutSuccess()));
+  await settle();
+  expect(screen.queryByText("50.00", { exact: false })).toBeNull();
 });
 
 test("failures can be tried again, the page's and that of the recents alone", async () => {

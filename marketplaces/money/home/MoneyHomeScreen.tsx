@@ -101,7 +101,7 @@ function Wallet({ navigator }: Props) {
       }
       contentContainerStyle={styles.page}
     >
-      <Banners />
+      <Banners navigator={navigator} />
       <Balances navigator={navigator} />
       <View style={styles.actions}>
         <View style={styles.action}>
