@@ -84,6 +84,17 @@ describe("the customer's cards", () => {
     expect(cards()).toMatchObject({ cards: [{ id: "1" }, { id: "2" }], isCreateNewCardLoading: false });
   });
 
+  test("a new one that is only listed is found by its number", async () => {
+    const listed = ["**** 1111", "**** 4242", "**** 1111", "**** 0005"];
+    fakeServer({
+      "tokens/init": token,
+      "paymentcards-v1/customer/tokens": { data: listed.map((ccMasked, id) => ({ id: `${id}`, ccMasked })) },
+    });
+    const onSuccess = vi.fn();
+    store.dispatch(PaymentCardActions.createPaymentCard(form, onSuccess));
+    await vi.waitFor(() => expect(onSuccess).toHaveBeenCalledWith("2"));
+  });
+
   test("a change goes on the screen whatever its answer holds, and a refused one lets go of the row", async () => {
     const server = fakeServer({
       paymentcards: { data: [{ id: "1", isDefault: true, ccType: null }, null, { id: "2" }] },
