@@ -13,7 +13,10 @@ export function tellFailure(navigator: ScreenNavigator | undefined, failure: unk
   const text = response?.data?.error;
   if (!navigator || !text || typeof text !== "string" || shown.get(navigator) === text) return;
   shown.set(navigator, text);
-  showFeedBack(navigator, text, undefined, undefined, undefined, () => shown.delete(navigator));
+  const none = undefined;
+  showFeedBack(navigator, text, none, none, none, none, none, none, () => {
+    if (shown.get(navigator) === text) shown.delete(navigator);
+  });
 }
 
 /** Whether a screen is telling why something failed. */

@@ -1,8 +1,9 @@
 import { cleanup, fireEvent, screen } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { Refused, silence } from "../../../shell/testing/fakeServer";
+import { later, Refused, silence } from "../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../shell/testing/showScreen";
 import { CustomerActions } from "../../../src/account/CustomerActions";
+import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { storeBaskets } from "../basket/StoreBasket";
 import type { HTFeedbackOverlayProps } from "../kit/HTFeedbackOverlay/HTFeedbackOverlay";
 import HTCheckoutScreen from "./HTCheckoutScreen";
@@ -143,6 +144,32 @@ test.each([
   await press("Place order");
   expect(names()).toEqual(asked);
   expect(sent()[1]?.[1]).toEqual(payment && { sessionCode: "s1", paymentMethodCode: "prepaid", ...payment });
+});
+
+test("who has neither a card nor credits orders what a coupon covers", async () => {
+  const free = { ...basket, orderPaymentAmount: 0 };
+  const { names, sent } = await open({
+    "session/active": { data: free },
+    "session/edit-payment": { data: free },
+    cardtokens: [],
+    config: { zarn_credits_balance: 0 },
+  });
+  await press("Place order");
+  expect(names()).toEqual(order);
+  expect(sent()[1]?.[1]).toEqual({ sessionCode: "s1", paymentMethodCode: "prepaid" });
+});
+
+test.each(["stays", "has left"])("an order is counted once where its customer %s", async (what) => {
+  const track = vi.spyOn(AnalyticsZAT, "track");
+  const { reply, answer } = later();
+  const { names, unmount } = await open({ "order/place-order": reply });
+  await press("Place order");
+  expect(names()).toEqual(order);
+  if (what === "has left") unmount();
+  answer({ data: { order: { orderNr: "HT1", orderStatusCode: "pending_acceptance" } } });
+  await settle(5000);
+  expect(track.mock.calls.filter(([name]) => name === "purchaseOrder_click")).toHaveLength(1);
+  track.mockRestore();
 });
 
 test.each([

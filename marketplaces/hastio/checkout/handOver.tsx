@@ -1,13 +1,11 @@
 import { Marketplace } from "../../../src/marketplace/Marketplace";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { htNavigation } from "../navigation/htNavigation";
-import { HTAnalytics } from "../utils/HTAnalytics";
 import { HTCheckoutSuccess, SUCCESS_TIME } from "./HTCheckoutSuccess";
 
 /** From a placed order to its tracking, over the home. It goes on without the checkout. */
 export function handOver(navigator: ScreenNavigator, orderNr: string): void {
   const { showOverlay, goToHome, goToOrderTracking } = htNavigation(navigator);
-  HTAnalytics.ZAT.track("purchaseOrder_click");
   showOverlay(<HTCheckoutSuccess />, { hideCloseButton: true });
   setTimeout(() => {
     if (!Marketplace.isHastio()) return;

@@ -18,6 +18,7 @@ import type { HTOrderData } from "../orders/HTOrderData";
 import { basketKeyOf, hastioOrders } from "../orders/hastioOrders";
 import { useHTPaymentChoice } from "../payment/useHTPaymentChoice";
 import { isTelling } from "../tellFailure";
+import { HTAnalytics } from "../utils/HTAnalytics";
 import { dueOf } from "./amountDue";
 import { handOver } from "./handOver";
 
@@ -91,6 +92,7 @@ export function useHTCheckout(navigator: ScreenNavigator, storeCode: string) {
   };
 
   const conclude = (end: OrderEnd<HTOrderData> | undefined) => {
+    if (end?.end === "placed" && !end.isEarlier) HTAnalytics.ZAT.track("purchaseOrder_click");
     // Who has left is told by an alert.
     if (!end || !isHere()) return;
     if (end.isEarlier || end.end === "open" || end.end === "doubtful") {

@@ -1,8 +1,10 @@
 import { fireEvent, screen } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
+import { pressBack } from "../../../shell/react-native/backHandler";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { press, settle, show, showScreen } from "../../../shell/testing/showScreen";
 import { Marketplace } from "../../../src/marketplace/Marketplace";
+import { isTelling, tellFailure } from "../tellFailure";
 import { HTButton } from "./HTButton";
 import HTOverlayScreen, { type HTOverlayScreenProps } from "./HTOverlayScreen";
 import { HTTag, type HTTagProps } from "./HTTag";
@@ -28,6 +30,32 @@ test("a message with nothing but an OK closes, and then tells its caller", async
   await settle(400);
   expect(navigator.dismissOverlay).toHaveBeenCalledOnce();
   expect(onDismiss).toHaveBeenCalledOnce();
+});
+
+test("a refusal is told again once its sheet has gone, also where a link has taken it away", async () => {
+  const navigator = fakeNavigator();
+  const refusal = { response: { data: { error: "Not today" } } };
+  Marketplace._selectedMarketplace = "food";
+  tellFailure(navigator, refusal);
+  expect(isTelling(navigator)).toBe(false);
+  Marketplace._selectedMarketplace = "rerududire";
+  tellFailure(navigator, refusal);
+  const [request] = navigator.showOverlay.mock.calls[0] as [{ passProps: HTOverlayScreenProps }];
+  const sheet = await showScreen(HTOverlayScreen, request.passProps, { marketplace: "rerududire" });
+  tellFailure(navigator, refusal);
+  expect(navigator.showOverlay).toHaveBeenCalledOnce();
+  sheet.unmount();
+  tellFailure(navigator, refusal);
+  expect(navigator.showOverlay).toHaveBeenCalledTimes(2);
+});
+
+test("a sheet that closes by itself can't be closed before", async () => {
+  const props = { hideCloseButton: true, renderContent: () => null };
+  const { navigator } = await showScreen(HTOverlayScreen, props, { marketplace: "rerududire" });
+  expect(screen.queryByRole("button", { name: "Close" })).toBeNull();
+  pressBack();
+  await settle(400);
+  expect(navigator.dismissOverlay).not.toHaveBeenCalled();
 });
 
 test("a question runs the answer that was given", async () => {

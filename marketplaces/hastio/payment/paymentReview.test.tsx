@@ -47,6 +47,17 @@ test("what was chosen last pays, and nothing besides", async () => {
   expect(followed()).toEqual(["zarn.HTTrackOrderScreen"]);
 });
 
+test("an order that comes to nothing needs neither a card nor credits", async () => {
+  const { sent, followed } = await open({
+    "order/details": { data: { ...order, orderPaymentAmount: 0 } },
+    cardtokens: [],
+    config: { zarn_credits_balance: 0 },
+  });
+  await press("Update payment");
+  expect(sent()).toEqual([{ ...terms, walletAmount: 0 }]);
+  expect(followed()).toEqual(["zarn.HTTrackOrderScreen"]);
+});
+
 test("a refused payment leaves everything as it is", async () => {
   const { followed, phone, navigator } = await open({ "order/edit-payment": new Refused("Not this card") });
   await press("Update payment");

@@ -43,7 +43,8 @@ export function useHTPaymentChoice({ navigator, orderDetails, due, onReady, onAp
   const balance = paymentConfig?.zarn_credits_balance ?? 0;
   const isByCard = paymentMethod === PaymentMethods.CC;
   const isApplePay = paymentMethod === PaymentMethods.APPLE_PAY;
-  const isByCredits = !isByCard && !isApplePay && usesCredits;
+  // Where nothing is due, no credits cover it, too.
+  const isByCredits = !isByCard && !isApplePay && (usesCredits || due === 0);
 
   const payByWallet = useEffectEvent(() => {
     if (applePay && isApplePay) onApplePay(applePay.approved);

@@ -80,9 +80,9 @@ test("a failure is told once while it can be read, and what was shown stays", as
   await settle(20_000);
   expect(navigator.showOverlay).toHaveBeenCalledTimes(1);
   const [{ passProps }] = navigator.showOverlay.mock.calls[0] as never as [
-    { passProps: { onDismiss: () => void } },
+    { passProps: { onGone: () => void } },
   ];
-  passProps.onDismiss();
+  passProps.onGone();
   await settle(20_000);
   expect(navigator.showOverlay).toHaveBeenCalledTimes(1);
   expect(screen.getByText(/Preparing your order/)).toBeDefined();

@@ -1,11 +1,13 @@
-import { type ReactNode, useRef } from "react";
+import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
 import { Overlay, type OverlayHandle } from "../../../../src/kit/Overlay";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 
 export interface OverlayOptions {
-  /** The overlay has gone, however it was closed. */
+  /** The customer has closed the overlay. */
   onDismiss?: () => void;
+  /** The overlay has gone, also where a link has taken it away. */
+  onGone?: () => void;
   /** For content that closes itself. */
   hideCloseButton?: boolean;
   isPopup?: boolean;
@@ -17,7 +19,9 @@ export interface HTOverlayScreenProps extends ScreenProps, OverlayOptions {
 
 /** The sheet, or the card, in which everything stands that this marketplace shows over a screen. */
 export function HTOverlayScreen({ navigator, renderContent, ...options }: HTOverlayScreenProps) {
-  const { onDismiss, hideCloseButton, isPopup } = options;
+  const { onDismiss, onGone, hideCloseButton, isPopup } = options;
+  const tellGone = useEffectEvent(() => onGone?.());
+  useEffect(() => () => tellGone(), []);
   const sheet = useRef<OverlayHandle>(null);
   return (
     <Overlay
@@ -27,6 +31,7 @@ export function HTOverlayScreen({ navigator, renderContent, ...options }: HTOver
       isPopup={isPopup}
       onDismiss={onDismiss}
       hideCloseButton={hideCloseButton}
+      canBeClosed={!hideCloseButton}
       emptyAreaStyle={styles.backdrop}
       closeButtonStyle={!isPopup && styles.close}
       closeIconStyle={styles.closeIcon}

@@ -44,10 +44,10 @@ export function HTProfileScreen({ navigator }: ScreenProps) {
   const { showOverlay } = htNavigation(oneAtATime(navigator));
   const changePassword = () => {
     isToldElsewhere.current = true;
-    const onDismiss = () => {
+    const onGone = () => {
       isToldElsewhere.current = false;
     };
-    showOverlay(<HTChangePassword navigator={navigator} />, { onDismiss });
+    showOverlay(<HTChangePassword navigator={navigator} />, { onGone });
   };
   return (
     <AccountSubpage navigator={navigator} title={I18n.t("ht_profile_profile_details")}>
