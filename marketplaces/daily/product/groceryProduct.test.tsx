@@ -70,6 +70,11 @@ test("as many as there is room for go into the cart, and the sheet leaves", asyn
   vi.useRealTimers();
 });
 
+test("what comes without a name, or with an empty one, keeps that by which it was opened", async () => {
+  await open({ ...plain, name: "" });
+  expect(screen.getByRole("heading", { name: "Milk" })).toBeTruthy();
+});
+
 test("a price that the server leaves out is not nought, and an empty deal is none", async () => {
   await open({ ...sized, price: null, variants: [{ ...sized.variants[0], price: null, deal: {} }] });
   expect(screen.getByRole("radio")).toBeTruthy();

@@ -45,7 +45,7 @@ export function GroceryProductDetails(props: GroceryProductDetailsProps) {
       scrollsItself
       ref={overlay}
       navigator={navigator}
-      accessibilityLabel={data?.name ?? data?.title ?? name}
+      accessibilityLabel={data?.name || data?.title || name}
       animationArbitraryHeight={600}
       childrenContainerStyle={[styles.sheet, !data && styles.waiting]}
     >
@@ -94,7 +94,7 @@ function Product({ item, close, ...props }: ProductProps) {
         <View style={styles.block}>
           {brand ? <Text style={styles.brand}>{brand}</Text> : null}
           <Text accessibilityRole="header" allowFontScaling style={styles.name}>
-            {item.name ?? item.title ?? props.name}
+            {item.name || item.title || props.name}
           </Text>
           <PriceDiscounted price={price} salePrice={deal?.deal_price} style={styles.price} />
           {item.zarnone_price && offer.psku_code === item.psku_code ? (
