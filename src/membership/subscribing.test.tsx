@@ -296,6 +296,29 @@ test("the bank's page lies over the sheet that sold the plan", async () => {
   await answer("three_d_secure_cancel");
 });
 
+test("while one button subscribes another only says so", async () => {
+  const proof = later();
+  const { props, sent, rerender } = await open({}, { [proved]: true, [`${vip}/create`]: proof.reply });
+  const elsewhere = propsOf({ buttonTitle: "Join elsewhere" });
+  rerender(
+    <>
+      <VIPSubscriptionButton {...elsewhere} />
+      <VIPSubscriptionButton {...props} />
+    </>,
+  );
+  await settle();
+  fireEvent.click(screen.getByRole("button", { name: "Join elsewhere" }));
+  await settle();
+  join();
+  expect(alert.mock.lastCall?.[1]).toBe(I18n.t("membership_at_work"));
+  proof.answer(answers[`${vip}/create`]);
+  await settle(3000);
+  expect(sent(`${vip}/create`)).toHaveLength(1);
+  expect([elsewhere.onSuccess, props.onSuccess].map((told) => vi.mocked(told)?.mock.calls.length)).toEqual([
+    1, 0,
+  ]);
+});
+
 test("a button that was there before a subscription began elsewhere sells no other", async () => {
   const elsewhere = propsOf({ buttonTitle: "Join elsewhere" });
   const { props, sent, rerender } = await open({}, { [proved]: true });

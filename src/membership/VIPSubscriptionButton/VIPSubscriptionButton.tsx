@@ -15,7 +15,7 @@ import type { ScreenState } from "../../store/states";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import type { VIPOffer } from "../TouchpointPages";
-import { useSubscribing } from "./useSubscribing";
+import { useButton } from "./useButton";
 
 /** Gets the server's words. */
 type OnEnd = (title?: string, subTitle?: string) => void;
@@ -54,7 +54,7 @@ export interface VIPSubscriptionButtonProps extends VIPOffer {
 /** The one button that the membership is paid by, with what pays above it. */
 export function VIPSubscriptionButton(props: VIPSubscriptionButtonProps) {
   const { buttonTitle, isPaymentScreen, disableDropdown, hideCardInfo, showArrow } = props;
-  const button = useSubscribing(props);
+  const button = useButton(props);
   const arrow = useAppSelector(({ customer }) => customer.loyalty?.banners?.misc?.arrowAnimation);
   const { choice, cvv, setCvv, isCodeWanted, isDisabled, isMissing, press, showPaymentScreen } = button;
   const isHidden =
@@ -70,7 +70,7 @@ export function VIPSubscriptionButton(props: VIPSubscriptionButtonProps) {
           <Touchable
             accessibilityLabel={undefined}
             disabled={disableDropdown}
-            onPress={() => showPaymentScreen()}
+            onPress={showPaymentScreen}
             style={styles.method}
           >
             {choice.card ? (

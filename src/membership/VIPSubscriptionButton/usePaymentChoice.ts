@@ -5,6 +5,7 @@ import { showGenericError } from "../../api/showGenericError";
 import type { SavedPaymentCard } from "../../payment/SavedPaymentCard";
 import { useAppSelector } from "../../store/AppHooks";
 import { CustomerState, ScreenState } from "../../store/states";
+import { useLatest } from "../../utils/useLatest";
 import { useNewest } from "../../utils/useNewest";
 import { loadCards } from "../loadCards";
 import type { VIPPaymentDetails } from "../TouchpointPages";
@@ -18,7 +19,7 @@ interface Inputs {
   changeScreenState: (state: ScreenState) => void;
 }
 
-interface CheckedPayment extends ChosenPayment {
+export interface CheckedPayment extends ChosenPayment {
   /** The bank has agreed before. */
   isProved: boolean;
 }
@@ -29,8 +30,7 @@ interface CheckedPayment extends ChosenPayment {
  */
 export function usePaymentChoice(inputs: Inputs, isAtWork: () => boolean) {
   const { cards, defaultPaymentDetails: proposed, preFilledCvv = "" } = inputs;
-  const latest = useRef(inputs);
-  latest.current = inputs;
+  const latest = useLatest(inputs);
   const prefersWallet =
     useAppSelector(({ settings }) => settings.country.code !== "SA") && Platform.OS === "ios";
   const isSignedIn = useAppSelector(({ customer }) => customer.status === CustomerState.SIGNED_IN);
