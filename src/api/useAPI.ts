@@ -1,5 +1,6 @@
 import { type RefObject, useCallback, useEffect, useRef, useState } from "react";
 import { ScreenState } from "../store/states";
+import { useLatest } from "../utils/useLatest";
 import { getDefaultApiError } from "./getDefaultApiError";
 
 const isEmpty = (value: unknown): boolean =>
@@ -21,8 +22,7 @@ export function useAPI<Data, Parameters = undefined>(
   mounted: RefObject<boolean>,
   reload: () => Promise<void>,
 ] {
-  const latest = useRef({ fetch, parameters });
-  latest.current = { fetch, parameters };
+  const latest = useLatest({ fetch, parameters });
   const mounted = useRef(false);
   const turn = useRef(0);
   const isGiven = useRef(!isEmpty(initialData));

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { ScreenState } from "../store/states";
 import { present } from "../utils/present";
+import { useLatest } from "../utils/useLatest";
 import { useNewest } from "../utils/useNewest";
 import { withoutNulls } from "../utils/withoutNulls";
 import { getDefaultApiError } from "./getDefaultApiError";
@@ -43,8 +44,7 @@ export function usePages<Answer extends { totalPages?: number }, Entry>(
   /** Says why a further page is missing. */
   tell = showGenericError,
 ) {
-  const latest = useRef({ fetchPage, entriesOf, tell });
-  latest.current = { fetchPage, entriesOf, tell };
+  const latest = useLatest({ fetchPage, entriesOf, tell });
   const begin = useNewest();
   const progress = useRef<Progress>({
     isNewest: () => false,

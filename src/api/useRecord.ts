@@ -1,5 +1,6 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { ScreenState } from "../store/states";
+import { useLatest } from "../utils/useLatest";
 import { useNewest } from "../utils/useNewest";
 import { withoutNulls } from "../utils/withoutNulls";
 import { getDefaultApiError } from "./getDefaultApiError";
@@ -11,8 +12,7 @@ import { withRecord } from "./withRecord";
  * change was answered with.
  */
 export function useRecord<Data>(fetch: (number: string) => Promise<{ data: Data }>, number: string) {
-  const latest = useRef({ fetch, number });
-  latest.current = { fetch, number };
+  const latest = useLatest({ fetch, number });
   const begin = useNewest();
   const [shown, setShown] = useState<{ data?: Data; screenState: ScreenState; message: string }>({
     screenState: ScreenState.LOADING,

@@ -1,4 +1,5 @@
-import { useRef, useState, useSyncExternalStore } from "react";
+import { useState, useSyncExternalStore } from "react";
+import { useLatest } from "../utils/useLatest";
 import { Wishes } from "./Wishes";
 
 export interface StepperSettings {
@@ -42,8 +43,7 @@ export function useStepper(settings: StepperSettings): Stepper {
   const wishes = basket?.wishes ?? own;
   const read = () => wishes.getState()[line];
   const wish = useSyncExternalStore(wishes.subscribe, read, read);
-  const latest = useRef(settings);
-  latest.current = settings;
+  const latest = useLatest(settings);
 
   const countFrom = (wish = read()) => (wish?.isAhead ? wish.asked : quantity);
   const press = (step: 1 | -1) => {

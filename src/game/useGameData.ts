@@ -1,8 +1,9 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { useBeginAnew } from "../kit/FeedbackView";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { ScreenState } from "../store/states";
 import { isRecord } from "../utils/isRecord";
+import { useLatest } from "../utils/useLatest";
 import { useNewest } from "../utils/useNewest";
 import { withoutNulls } from "../utils/withoutNulls";
 import { failureText } from "./failureText";
@@ -25,8 +26,7 @@ export function useGameData<Data extends object>(
   fetch: () => Promise<{ data: Data }>,
   navigator?: ScreenNavigator,
 ) {
-  const latest = useRef({ fetch, navigator });
-  latest.current = { fetch, navigator };
+  const latest = useLatest({ fetch, navigator });
   const begin = useNewest();
   const [loaded, setLoaded] = useState<Loaded<Data>>({ status: ScreenState.LOADING });
 

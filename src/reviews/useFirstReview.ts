@@ -4,6 +4,7 @@ import { showGenericError } from "../api/showGenericError";
 import { useAppSelector } from "../store/AppHooks";
 import { ScreenState } from "../store/states";
 import { isRecord } from "../utils/isRecord";
+import { useLatest } from "../utils/useLatest";
 import { useNewest } from "../utils/useNewest";
 import { withoutNulls } from "../utils/withoutNulls";
 import type { FirstReview } from "./ReviewRecords";
@@ -18,8 +19,7 @@ interface Calls {
 
 /** A review of the first generation: what was said before, and how what is said now is sent. */
 export function useFirstReview(calls: Calls) {
-  const latest = useRef(calls);
-  latest.current = calls;
+  const latest = useLatest(calls);
   const defaultName = useAppSelector(({ customer }) =>
     ReviewUtil.displayName(customer.firstName, customer.lastName),
   );

@@ -10,6 +10,7 @@ import { ScreenState } from "../store/states";
 import { ThemeManager } from "../theme/ThemeManager";
 import { hasMembers } from "../utils/hasMembers";
 import { present } from "../utils/present";
+import { useLatest } from "../utils/useLatest";
 import { useNewest } from "../utils/useNewest";
 import { withoutNulls } from "../utils/withoutNulls";
 import type { ReviewsType } from "./CustomerReviewsConstants";
@@ -43,8 +44,7 @@ export function useReviewables<Answer extends ReviewableList<{ review?: object |
   fetch: () => Promise<{ data: Answer }>,
   onLoad: (answer: Partial<Answer>) => void,
 ) {
-  const latest = useRef({ fetch, onLoad });
-  latest.current = { fetch, onLoad };
+  const latest = useLatest({ fetch, onLoad });
   const begin = useNewest();
   const [screenState, setScreenState] = useState<ScreenState>(ScreenState.LOADING);
   const [errorView, setErrorView] = useState<ErrorView>();

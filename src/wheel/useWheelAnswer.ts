@@ -1,8 +1,9 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { AnalyticsZAT } from "../analytics/AnalyticsZAT";
 import { getFailureText } from "../api/getFailureText";
 import { useBeginAnew } from "../kit/FeedbackView";
 import { ScreenState } from "../store/states";
+import { useLatest } from "../utils/useLatest";
 import { useNewest } from "../utils/useNewest";
 import { readWheel } from "./readWheel";
 import type { WheelAnswer } from "./WheelData";
@@ -12,8 +13,7 @@ export function useWheelAnswer<Payload extends object>(
   ask: () => Promise<{ data: WheelAnswer<Payload> }>,
   errorEvent: string,
 ) {
-  const latest = useRef(ask);
-  latest.current = ask;
+  const latest = useLatest(ask);
   const begin = useNewest();
   const [shown, setShown] = useState<{ data?: Payload; error?: string; screenState: ScreenState }>({
     screenState: ScreenState.DEFAULT,

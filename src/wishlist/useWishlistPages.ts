@@ -5,6 +5,7 @@ import type { CatalogHit } from "../kit/ProductBox";
 import { ScreenState } from "../store/states";
 import { isRecord } from "../utils/isRecord";
 import { present } from "../utils/present";
+import { useLatest } from "../utils/useLatest";
 import { withoutNulls } from "../utils/withoutNulls";
 import type { WishlistItemsPage } from "./WishlistService";
 
@@ -36,8 +37,7 @@ export function useWishlistPages<Page extends WishlistItemsPage>(
     page: 1,
     isLoadingPage: false,
   });
-  const latest = useRef({ fetch, onPage });
-  latest.current = { fetch, onPage };
+  const latest = useLatest({ fetch, onPage });
   const fetchPage = useCallback(async (page: number) => {
     const { data } = await latest.current.fetch(page);
     // A web page, such as that of a hotel's network, is no answer.

@@ -10,6 +10,7 @@ import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
 import { AndroidHapticsStyles } from "../../../src/utils/AndroidHapticsStyles";
 import { IOSHapticsStyles } from "../../../src/utils/IOSHapticsStyles";
+import { useLatest } from "../../../src/utils/useLatest";
 import { FoodAnalytics } from "../FoodAnalytics";
 import { FoodFavoritesActions } from "../FoodFavoritesActions";
 
@@ -50,8 +51,7 @@ function Heart({
   const animation = useRef<VectorAnimationHandle>(null);
   // The next press is worked out from the one before, whose answer may not be there yet.
   const shouldRemove = useRef(isFavorite);
-  const held = useRef(isFavorite);
-  held.current = isFavorite;
+  const held = useLatest(isFavorite);
   useEffect(() => {
     shouldRemove.current = isFavorite;
   }, [isFavorite]);

@@ -3,6 +3,7 @@ import { getDefaultApiError } from "../../../src/api/getDefaultApiError";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { present } from "../../../src/utils/present";
 import { useIsHere } from "../../../src/utils/useIsHere";
+import { useLatest } from "../../../src/utils/useLatest";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
 import { HTCatalogService, type HTContentSearch } from "../catalog/HTCatalogService";
 import type { HTProductData } from "../catalog/HTProductData";
@@ -30,8 +31,7 @@ export function useHTPaginatedProducts({ data: first, navigator, page: firstPage
   const latest = useRef({ filters, page: firstPage, isLoading: false });
   latest.current.filters = filters;
   const isHere = useIsHere();
-  const hasProducts = useRef(false);
-  hasProducts.current = state.data !== undefined;
+  const hasProducts = useLatest(state.data !== undefined);
 
   const loadMoreProducts = useCallback(async (): Promise<void> => {
     const { current } = latest;

@@ -3,6 +3,7 @@ import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { FormUtils } from "../../kit/FormUtils";
 import { useIsHere } from "../../utils/useIsHere";
+import { useLatest } from "../../utils/useLatest";
 import { CustomerService } from "../CustomerService";
 import { PhoneVerificationService, type SentCode, type VerifyMethod } from "../PhoneVerificationService";
 
@@ -46,8 +47,7 @@ export function usePhoneVerification(request: VerificationRequest) {
   /** Answers that are awaited. */
   const [waiting, setWaiting] = useState(0);
   const isHere = useIsHere();
-  const latest = useRef(state);
-  latest.current = state;
+  const latest = useLatest(state);
 
   const change = (changes: Partial<typeof state>) => {
     if (isHere()) setState((current) => ({ ...current, ...changes }));

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useRef, useState, useSyncExternalStore } from "react";
+import { type RefObject, useEffect, useState, useSyncExternalStore } from "react";
 import { AppState } from "react-native";
 import { Analytics } from "../../analytics/Analytics";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
@@ -8,6 +8,7 @@ import type { CompoundFlatListHandle } from "../../kit/CompoundFlatList";
 import { EventEmitter } from "../../links/EventEmitter";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { useLaterVisits } from "../../navigation/laterVisits";
+import { useLatest } from "../../utils/useLatest";
 import type { CatalogListing } from "../CatalogPageData";
 import { getSortOptions, type SortOption, sortIdOf, sortOf } from "../sortOptions";
 import type { CatalogListProps } from "./CatalogList";
@@ -18,8 +19,7 @@ import { shareLink } from "./shareLink";
 
 /** The content of a listing and all that the customer can do with it. */
 export function useListing(props: CatalogListProps, list: RefObject<CompoundFlatListHandle | null>): Listing {
-  const latest = useRef(props);
-  latest.current = props;
+  const latest = useLatest(props);
   const [listing] = useState(() => createListing(latest, list));
   const { content, tracker } = listing;
 

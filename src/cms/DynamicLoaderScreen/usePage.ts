@@ -7,6 +7,7 @@ import { CatalogService } from "../../catalog/CatalogService";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { ScreenState } from "../../store/states";
 import { hasMembers } from "../../utils/hasMembers";
+import { useLatest } from "../../utils/useLatest";
 import { withoutNulls } from "../../utils/withoutNulls";
 import { loadContents } from "./contents";
 
@@ -58,8 +59,7 @@ export function usePage(request: PageRequest, onApplied: (data: CatalogPageData)
     screenId: 1,
   });
   const url = useRef(request.unstructured ?? "/");
-  const latest = useRef({ request, onApplied });
-  latest.current = { request, onApplied };
+  const latest = useLatest({ request, onApplied });
   const isMounted = useRef(false);
   /** The fetch whose answers still count: what the customer no longer waits for is dropped. */
   const current = useRef<object>(undefined);

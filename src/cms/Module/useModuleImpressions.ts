@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef } from "react";
 import { FoodAnalytics } from "../../../marketplaces/food/FoodAnalytics";
 import { Analytics } from "../../analytics/Analytics";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { useLatest } from "../../utils/useLatest";
 import { ModuleHelper } from "../ModuleHelper";
 import { isFirstTime } from "../rowMemory";
 import { ModuleUtil, StaticModuleTypes } from "../StaticModuleTypes";
@@ -70,8 +71,7 @@ const ownImpressions: Readonly<Record<string, (props: ModuleProps) => void>> = {
  * takes the list's reports.
  */
 export function useModuleImpressions(props: ModuleProps, isDrawn: boolean): (isSeen: boolean) => void {
-  const latest = useRef({ props, isDrawn });
-  latest.current = { props, isDrawn };
+  const latest = useLatest({ props, isDrawn });
   const isSeen = useRef(false);
   const report = useCallback(() => {
     const { item, isActiveScreen = true, isActiveTab } = latest.current.props;

@@ -9,6 +9,7 @@ import type { ScreenProps } from "../../navigation/screens";
 import { useAppSelector } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { useLatest } from "../../utils/useLatest";
 import { DayList, type DayListHandle } from "../DayList";
 import { BannerBox } from "../DayList/BannerBox";
 import { bannerHeight } from "../DayList/banners";
@@ -102,8 +103,7 @@ function Predictions({ navigator, date, screen }: ZURGameScreenProps) {
     timeline.current?.scrollTimeline(index);
     list.current?.scrollToDay(index, isAnimated);
   }, []);
-  const loadedDay = useRef(selectedDayIndex);
-  loadedDay.current = selectedDayIndex;
+  const loadedDay = useLatest(selectedDayIndex);
   useEffect(() => {
     if (loadedAt === undefined) return undefined;
     const timer = setTimeout(() => scrollTo(loadedDay.current, false));

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from "react";
 import { useForm, useFormState } from "react-final-form";
 import { isSameData } from "../../utils/isSameData";
+import { useLatest } from "../../utils/useLatest";
 
 interface Props {
   /** How long after the last change, in milliseconds. */
@@ -18,8 +19,7 @@ export function FormAutoSave({ debounceMs, isPaused = false }: Props) {
   const { values } = useFormState({ subscription: { values: true } });
   const seen = useRef(values);
   const isWaiting = useRef(false);
-  const paused = useRef(isPaused);
-  paused.current = isPaused;
+  const paused = useLatest(isPaused);
 
   useEffect(() => {
     if (!isSameData(seen.current, values)) isWaiting.current = true;

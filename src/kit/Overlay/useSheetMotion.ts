@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react";
 import { Animated, Easing, type LayoutChangeEvent, PanResponder, type View } from "react-native";
+import { useLatest } from "../../utils/useLatest";
 import { useStillness } from "../useStillness";
 
 interface Options {
@@ -32,8 +33,7 @@ export function useSheetMotion(options: Options) {
   const top = useRef(0);
   const height = useRef(0);
   const isStill = useStillness();
-  const latest = useRef(options);
-  latest.current = options;
+  const latest = useLatest(options);
 
   const comeUp = useRef(() =>
     (isFading

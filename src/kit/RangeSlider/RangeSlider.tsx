@@ -1,5 +1,6 @@
-import { type ReactNode, useMemo, useRef, useState } from "react";
+import { type ReactNode, useMemo, useState } from "react";
 import { I18nManager, PanResponder, type StyleProp, View, type ViewStyle } from "react-native";
+import { useLatest } from "../../utils/useLatest";
 import { Text } from "../Text";
 import { getValueForPosition, thumbSize } from "./getValueForPosition";
 import { styles } from "./styles";
@@ -24,8 +25,7 @@ export interface RangeSliderProps {
 export function RangeSlider(props: RangeSliderProps) {
   const { value, min, max, step = 1, customLabel, labelContainerStyle, hasNotch = true } = props;
   const [width, setWidth] = useState(0);
-  const latest = useRef({ ...props, step, width });
-  latest.current = { ...props, step, width };
+  const latest = useLatest({ ...props, step, width });
 
   const change = (next: number) => {
     if (next !== latest.current.value) latest.current.onChangeValue(next);

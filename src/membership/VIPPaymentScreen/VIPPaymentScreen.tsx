@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { Platform, View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
@@ -16,6 +16,7 @@ import { ThemeManager } from "../../theme/ThemeManager";
 import { hasMembers } from "../../utils/hasMembers";
 import { toSentenceCase } from "../../utils/toSentenceCase";
 import { useIsHere } from "../../utils/useIsHere";
+import { useLatest } from "../../utils/useLatest";
 import { loadCards } from "../loadCards";
 import { RatioImage } from "../RatioImage";
 import { ReferralRow } from "../ReferralRow";
@@ -63,8 +64,7 @@ export function VIPPaymentScreen(props: VIPPaymentScreenProps) {
   const [chosen, setChosen] = useState<Choice>();
   const isHere = useIsHere();
   // A new card may come back to other contents.
-  const newest = useRef(contents);
-  newest.current = contents;
+  const newest = useLatest(contents);
 
   const first = getSelectedPaymentCard(loaded);
   const preselected = {

@@ -4,6 +4,7 @@ import { I18n } from "../../i18n/I18n";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import { StyleSheet } from "../../theme/StyleSheet";
+import { useLatest } from "../../utils/useLatest";
 import { ApplePayManager } from "../ApplePayManager";
 
 export interface ApplePayButtonProps {
@@ -28,8 +29,7 @@ const removeAll = (subscriptions: Subscriptions) => {
 /** Pays with the phone's wallet, and hears how that ended for as long as it is shown. */
 export function ApplePayButton(props: ApplePayButtonProps) {
   const { onPress, disabled = false, height = 50, buttonStyle = 2, borderRadius = 6, style } = props;
-  const latest = useRef(props);
-  latest.current = props;
+  const latest = useLatest(props);
   const subscriptions = useRef<Subscriptions>([]);
 
   useEffect(() => () => removeAll(subscriptions.current), []);

@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
 import { type GestureResponderHandlers, PanResponder } from "react-native";
+import { useLatest } from "../../utils/useLatest";
 
 /** How far aside a finger may go, and how fast it must be at the end. */
 const width = 80;
@@ -10,8 +11,7 @@ export function useSwipeDown(
   onSwipe: () => void,
 ): GestureResponderHandlers & { onZoom: (zoom: number) => void } {
   const zoom = useRef(1);
-  const latest = useRef(onSwipe);
-  latest.current = onSwipe;
+  const latest = useLatest(onSwipe);
   const [responder] = useState(() =>
     PanResponder.create({
       onMoveShouldSetPanResponder: (_event, { dx, dy, numberActiveTouches }) =>

@@ -1,15 +1,15 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import type { CustomerReviewsData } from "../../reviews/CustomerReviewsData";
 import { ReviewUtil } from "../../reviews/ReviewUtil";
 import { useIsHere } from "../../utils/useIsHere";
+import { useLatest } from "../../utils/useLatest";
 import type { ProductReviews } from "../ProductDetailData";
 import { getCustomerReviews } from "../reviewsOfProduct";
 
 /** The product's reviews in the customer's language. The second value reads them again after it has changed. */
 export function useCustomerReviews(reviews: ProductReviews | undefined) {
   const [customerReviews, setCustomerReviews] = useState<CustomerReviewsData>();
-  const latest = useRef(reviews);
-  latest.current = reviews;
+  const latest = useLatest(reviews);
   const isHere = useIsHere();
 
   const read = useCallback(async () => {

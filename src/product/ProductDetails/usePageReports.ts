@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { Analytics } from "../../analytics/Analytics";
 import { AnalyticsBraze } from "../../analytics/AnalyticsBraze";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { attempt } from "../../analytics/harmless";
 import { Marketplace } from "../../marketplace/Marketplace";
+import { useLatest } from "../../utils/useLatest";
 import type { ProductCouponTag } from "../ProductDetailData";
 import type { Choice } from "./choice";
 import { getCommonTrackingParams, type Visit } from "./tracking";
@@ -47,8 +48,7 @@ export function trackOption(choice: Choice, visit: Visit, skuConfig: string): vo
 
 /** Reports the visit, and gives what reports the customer's steps on the page, which stays the same throughout. */
 export function usePageReports(choice: Choice, visit: Visit) {
-  const latest = useRef({ choice, visit });
-  latest.current = { choice, visit };
+  const latest = useLatest({ choice, visit });
   useEffect(() => trackVisit(latest.current.choice, latest.current.visit), []);
 
   const [reports] = useState(() => {

@@ -3,6 +3,7 @@ import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { ScreenState } from "../../store/states";
 import { present } from "../../utils/present";
+import { useLatest } from "../../utils/useLatest";
 import { CustomerReviewsConstants, type ReviewSort, ReviewsType } from "../CustomerReviewsConstants";
 import type { CustomerReviewsData } from "../CustomerReviewsData";
 import type { ReviewsQuery } from "../ReviewRecords";
@@ -79,8 +80,7 @@ function trackChange({ reviewsType, sku, partnerCode, offerCode }: ReviewedThing
 
 /** All reviews of a product or a seller, page by page. Another choice begins anew, and counts once it has loaded. */
 export function useReviewList(thing: ReviewedThing) {
-  const latest = useRef(thing);
-  latest.current = thing;
+  const latest = useLatest(thing);
   const [state, setState] = useState<State>({
     languageFilter: ALL_LANGUAGES,
     sortBy: SORT_VALUES.HELPFUL,

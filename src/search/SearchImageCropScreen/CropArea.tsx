@@ -1,7 +1,8 @@
-import { useMemo, useRef } from "react";
+import { useMemo } from "react";
 import { PanResponder, View } from "react-native";
 import { Image } from "../../kit/Image";
 import { fill } from "../../theme/fill";
+import { useLatest } from "../../utils/useLatest";
 import { type CropBox, drag, type Grip, type Size } from "./cropBox";
 import { HANDLE, styles } from "./styles";
 
@@ -19,8 +20,7 @@ const corners = ["topLeft", "topRight", "bottomLeft", "bottomRight"] as const;
 export function CropArea({ uri, shown, box, onChange }: Props) {
   const { topLeft, bottomRight } = box;
   const frame = { left: topLeft.x, top: topLeft.y, right: bottomRight.x, bottom: bottomRight.y };
-  const latest = useRef({ box, onChange });
-  latest.current = { box, onChange };
+  const latest = useLatest({ box, onChange });
   const grips = useMemo(() => {
     const responderOf = (grip: Grip) => {
       let start = latest.current.box;

@@ -1,4 +1,4 @@
-import { useCallback, useRef } from "react";
+import { useCallback } from "react";
 import { View } from "react-native";
 import { lazyModule } from "../../cms/lazyModule";
 import { FeedbackView } from "../../kit/FeedbackView";
@@ -9,6 +9,7 @@ import { ScreenView } from "../../kit/ScreenView";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { BrandUtil } from "../../stores/BrandUtil";
+import { useLatest } from "../../utils/useLatest";
 import { RecentSearchesHeader } from "../RecentSearchesHeader";
 import { SearchBar } from "../SearchBar";
 import { useSuggestionsAnnouncement } from "../useSuggestionsAnnouncement";
@@ -31,8 +32,7 @@ export const SearchScreen: ScreenComponent = ({ navigator, screenTabIndex = 0 }:
   const search = useSearch(navigator, screenTabIndex);
   const { query, recentSearches, suggestions } = search;
   // The rows stay as they are while the customer types.
-  const latest = useRef(search);
-  latest.current = search;
+  const latest = useLatest(search);
   const renderItem = useCallback(
     ({ item, index }: { item: SearchItem; index: number }) => (
       <SearchRow

@@ -8,6 +8,7 @@ import { ExperienceUtil } from "../../marketplace/ExperienceUtil";
 import type { WhoamiData } from "../../marketplace/WhoamiData";
 import type { ScreenProps } from "../../navigation/screens";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { useLatest } from "../../utils/useLatest";
 import { ExperienceRow } from "../ExperienceSwitcher/ExperienceRow";
 import { openExperience } from "../experience";
 import type { Nudge } from "../HeaderNudgesUtil";
@@ -25,8 +26,7 @@ const FADE = { duration: 350, easing: Easing.inOut(Easing.ease), useNativeDriver
 export function HeaderNudgesScreen({ whoami, nudge, navigator, onDismiss }: HeaderNudgesScreenProps) {
   const opacity = useRef(new Animated.Value(0)).current;
   const isClosing = useRef(false);
-  const latest = useRef(onDismiss);
-  latest.current = onDismiss;
+  const latest = useLatest(onDismiss);
   const { experienceName, data } = nudge;
   const entries = ExperienceUtil.getAvailableExperiencesConfig(whoami);
   const isLast = entries.at(-1)?.key === experienceName;

@@ -8,6 +8,7 @@ import { sendOnce } from "../../payment/sendOnce";
 import { present } from "../../utils/present";
 import { toNumber } from "../../utils/toNumber";
 import { useIsHere } from "../../utils/useIsHere";
+import { useLatest } from "../../utils/useLatest";
 import type { WithdrawalAccount } from "../BankTransferData";
 import { BankTransferService } from "../BankTransferService";
 import { forgetWithdrawal, withdrawalKey } from "../lostWithdrawals";
@@ -35,8 +36,7 @@ export function useWithdrawal(account: WithdrawalAccount, amount: number, onDone
   const proved = useRef<{ code: string; token?: string }>(undefined);
   /** How many there were like it before one was sent whose answer got lost. */
   const known = useRef<number>(undefined);
-  const latest = useRef(account);
-  latest.current = account;
+  const latest = useLatest(account);
 
   const sendCode = useCallback(async () => {
     setSendingCode(true);

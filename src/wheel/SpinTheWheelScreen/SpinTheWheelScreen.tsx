@@ -8,6 +8,7 @@ import type { ScreenProps } from "../../navigation/screens";
 import { useVisibleEffect } from "../../navigation/useVisibleEffect";
 import { ScreenState } from "../../store/states";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { useLatest } from "../../utils/useLatest";
 import { getImage } from "../getImage";
 import { yellowScreen } from "../look";
 import { SpinTheWheelError } from "../SpinTheWheelError";
@@ -70,8 +71,7 @@ function Wheel({ navigator, wheelCode }: SpinTheWheelScreenProps) {
 
   useAppearance(navigator, () => AnalyticsZAT.track("stw_homepage", { wheelCode }));
 
-  const latest = useRef(data);
-  latest.current = data;
+  const latest = useLatest(data);
   useEffect(() => {
     if (!spinData) return;
     setSpent(latest.current);

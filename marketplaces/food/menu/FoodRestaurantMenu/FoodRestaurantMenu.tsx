@@ -5,6 +5,7 @@ import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { debounce } from "../../../../src/utils/debounce";
+import { useLatest } from "../../../../src/utils/useLatest";
 import type { FoodSessionItem } from "../../FoodCheckoutSessionData";
 import type { FoodMenuCategoryData } from "../../FoodMenuData";
 import { FoodHeightsUtil } from "../FoodHeightsUtil";
@@ -117,8 +118,7 @@ export function FoodRestaurantMenu(props: FoodRestaurantMenuProps) {
     jump.current.endsBy = 0;
     setSelectedIndex((selected) => (isAtEnd && selected > index ? selected : index));
   };
-  const latestFollow = useRef(followScroll);
-  latestFollow.current = followScroll;
+  const latestFollow = useLatest(followScroll);
   const [followSoon] = useState(() =>
     debounce((event: NativeScrollEvent) => latestFollow.current(event), 50),
   );

@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useRef, useState } from "react";
+import { useCallback, useMemo, useState } from "react";
 import { View } from "react-native";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
 import { I18n } from "../../../../src/i18n/I18n";
@@ -10,6 +10,7 @@ import { SearchInput } from "../../../../src/kit/SearchInput";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { present } from "../../../../src/utils/present";
+import { useLatest } from "../../../../src/utils/useLatest";
 import type { FoodCheckoutSessionData } from "../../FoodCheckoutSessionData";
 import type { FoodRestaurantMappedData } from "../../FoodRestaurantData";
 import { FoodHeightsUtil } from "../../FoodUtils";
@@ -48,8 +49,7 @@ export function FoodRestaurantSearchScreen(props: FoodRestaurantSearchScreenProp
   const [search] = useState(() => createMenuSearch(data));
   const hits = useMemo(() => search(query), [search, query]);
 
-  const latestQuery = useRef(query);
-  latestQuery.current = query;
+  const latestQuery = useLatest(query);
   const open = useCallback<OnPressMenuItem>(
     (itemCode) => {
       const change = onPressMenuItem(itemCode, setSession, () => setSession(undefined));

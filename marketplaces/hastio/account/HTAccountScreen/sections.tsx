@@ -8,6 +8,7 @@ import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator
 import { useVisibleEffect } from "../../../../src/navigation/useVisibleEffect";
 import { useAppDispatch, useAppSelector } from "../../../../src/store/AppHooks";
 import { ScreenState } from "../../../../src/store/states";
+import { useLatest } from "../../../../src/utils/useLatest";
 import { useHTCards } from "../../cards/useHTCards";
 import { HTBaseUrls } from "../../HTBaseUrls";
 import { doDeeplinkNavigation } from "../../navigation/doDeeplinkNavigation";
@@ -23,8 +24,7 @@ interface SectionProps {
 function useHasNoCards(navigator: ScreenNavigator): boolean {
   const { cards, isLoading, error, reloadCards } = useHTCards(navigator);
   const hasNone = cards.length === 0 && !isLoading && !error;
-  const wasEmpty = useRef(false);
-  wasEmpty.current = hasNone;
+  const wasEmpty = useLatest(hasNone);
   const isFirst = useRef(true);
   useVisibleEffect(() => {
     if (!isFirst.current && wasEmpty.current) void reloadCards();

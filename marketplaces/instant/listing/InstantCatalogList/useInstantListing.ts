@@ -1,9 +1,10 @@
-import { type RefObject, useEffect, useRef, useState, useSyncExternalStore } from "react";
+import { type RefObject, useEffect, useState, useSyncExternalStore } from "react";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
 import type { CatalogListProps } from "../../../../src/catalog/listing/CatalogList";
 import type { CompoundFlatListHandle } from "../../../../src/kit/CompoundFlatList";
 import { EventEmitter } from "../../../../src/links/EventEmitter";
 import { useAppDispatch } from "../../../../src/store/AppHooks";
+import { useLatest } from "../../../../src/utils/useLatest";
 import type { InstantListing } from "../InstantListing";
 import { InstantListingContent } from "../InstantListingContent";
 
@@ -27,8 +28,7 @@ function trackCatalogPage(answer: InstantListing, catalogId: string, { searchQue
 /** The content of an instant listing, for as long as its screen is there. */
 export function useInstantListing(props: CatalogListProps, list: RefObject<CompoundFlatListHandle | null>) {
   const dispatch = useAppDispatch();
-  const latest = useRef(props);
-  latest.current = props;
+  const latest = useLatest(props);
   const scrollToTop = (animated: boolean) =>
     list.current?.flatListRef?.scrollToOffset({ offset: 0, animated });
   const [content] = useState(

@@ -5,6 +5,7 @@ import { I18n } from "../../../i18n/I18n";
 import { Button } from "../../../kit/Button";
 import { Image } from "../../../kit/Image";
 import { ThemeManager } from "../../../theme/ThemeManager";
+import { useLatest } from "../../../utils/useLatest";
 import { getIntroVideo } from "./introVideos";
 import { styles } from "./styles";
 
@@ -22,8 +23,7 @@ export function IntroVideo({ onFinishVideo, isOnboarding = false }: Props) {
   const [source] = useState(() => getIntroVideo(isOnboarding));
   const [isPlaying, setIsPlaying] = useState(false);
   const isFinished = useRef(false);
-  const latest = useRef(onFinishVideo);
-  latest.current = onFinishVideo;
+  const latest = useLatest(onFinishVideo);
 
   const finish = useCallback(() => {
     if (isFinished.current) return;

@@ -1,8 +1,9 @@
-import { useEffect, useRef } from "react";
+import { useEffect } from "react";
 import { View } from "react-native";
 import { Analytics } from "../../../analytics/Analytics";
 import { AnalyticsAds } from "../../../analytics/AnalyticsAds";
 import type { ParentContext } from "../../../kit/ProductBox";
+import { useLatest } from "../../../utils/useLatest";
 import type { LinkContext } from "../../moduleTable";
 import { isFirstTime } from "../../rowMemory";
 import { AdProductHeader } from "./AdProductHeader";
@@ -20,8 +21,7 @@ interface Props extends LinkContext {
 
 /** Counts the advertised products as they come into view; the first two count from the start. */
 function useProductViews(props: Props) {
-  const latest = useRef(props);
-  latest.current = props;
+  const latest = useLatest(props);
   const trackProduct = (isVisible: boolean, index: number) => {
     const { payload, isViewable, canonicalUrl, analytics } = latest.current;
     const product = payload.products?.[index];

@@ -1,6 +1,7 @@
-import { useCallback, useEffect, useRef } from "react";
+import { useCallback, useEffect } from "react";
 import { Analytics } from "../../../analytics/Analytics";
 import { AnalyticsHelper } from "../../../analytics/AnalyticsHelper";
+import { useLatest } from "../../../utils/useLatest";
 import { useRowMemory } from "../../useRowMemory";
 import { bannersOf } from "../CmsBanner";
 import type { BannerModuleProps } from "./BannerModule";
@@ -13,8 +14,7 @@ import type { BannerModuleProps } from "./BannerModule";
 export function useBannerImpressions(props: BannerModuleProps, count: number, first = 0) {
   const { data, isViewable } = props;
   const reported = useRowMemory(data, "trackedBanners", () => new Set<string>());
-  const latest = useRef(props);
-  latest.current = props;
+  const latest = useLatest(props);
 
   const track = useCallback(
     (isVisible: boolean, index: number) => {
