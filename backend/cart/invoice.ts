@@ -1,7 +1,8 @@
+import type { CartInvoiceData } from "../../src/cart/CartData";
 import type { Product } from "../catalog/products";
 import { countries } from "../countries";
 import type { Country, Words } from "../words";
-import { fils, inShop } from "./money";
+import { amountOf, fils, inShop } from "./money";
 
 export interface Goods {
   product: Product;
@@ -63,5 +64,30 @@ export function feesOf(goods: readonly Goods[], country: Country): Fees {
           { name: { en: "Clearance", ar: "تخليص" }, sum: inShop(8, country), vip: 0, goods: [] },
         ]
       : [],
+  };
+}
+
+const shareOf = (amount: number, price: number, { subtotal = 0 }: CartInvoiceData): number =>
+  subtotal ? Math.round((fils(amount) * price) / fils(subtotal)) : 0;
+
+/** What the customer has paid for goods of this price, in hundredths: a coupon has taken its share off. */
+export const paidFor = (price: number, invoice: CartInvoiceData): number =>
+  price - shareOf(invoice.discountCoupon ?? 0, price, invoice);
+
+/** What is paid once goods of this price are gone. The fees stay. */
+export function invoiceWithout(price: number, invoice: CartInvoiceData): CartInvoiceData {
+  const { subtotal = 0, discountCoupon = 0, cashbackCoupon = 0, discountCredit = 0, total = 0 } = invoice;
+  const without = (amount: number, sum: number) => amountOf(Math.max(0, fils(amount) - sum));
+  const due = paidFor(price, invoice);
+  return {
+    ...invoice,
+    subtotal: without(subtotal, price),
+    ...(discountCoupon && { discountCoupon: without(discountCoupon, price - due) }),
+    ...(cashbackCoupon && {
+      cashbackCoupon: without(cashbackCoupon, shareOf(cashbackCoupon, price, invoice)),
+    }),
+    // The card gets its money back first.
+    ...(discountCredit && { discountCredit: without(discountCredit, Math.max(0, due - fils(total))) }),
+    total: without(total, due),
   };
 }

@@ -2,6 +2,7 @@ import { randomInt } from "node:crypto";
 import type { AddressData } from "../../src/address/AddressData";
 import { listOf } from "../addresses/book";
 import { listByCountry } from "../bookByCountry";
+import { paidFor } from "../cart/invoice";
 import { fils } from "../cart/money";
 import { termsOf } from "../catalog/detail";
 import { bookInTime, giveBack } from "../credits";
@@ -42,8 +43,8 @@ export interface Return {
   messages: Message[];
   readAt: number;
   isReported?: boolean;
-  /** The money has gone where the customer wants it. */
-  isPaidBack?: boolean;
+  /** What has gone back to the card, in hundredths, once the money is back. */
+  toCard?: number;
 }
 
 export type ReturnRequest = Pick<
@@ -89,7 +90,7 @@ function history(call: Call): Return[] {
   ];
   const made = makeReturn({ ...request, answers }, newReturnNumber(), undefined, Date.now() - 2 * day);
   // The wallet's history has nothing of it.
-  return [{ ...made, isPaidBack: true }];
+  return [{ ...made, toCard: refundOf(made) }];
 }
 
 /** The signed-in customer's returns in this country, the newest first. */
@@ -120,19 +121,24 @@ export const hasReached = (one: Return, stage: ReturnStage): boolean =>
   stateOf(one) === "approved" && Date.now() >= timeOf(one, stage);
 
 /** What the customer gets back, without the share that a coupon has paid. */
-export function refundOf({ item, order: { invoice } }: Return): number {
-  const { subtotal = 0, discountCoupon = 0 } = invoice;
-  return item.price - (subtotal ? Math.round((item.price * fils(discountCoupon)) / fils(subtotal)) : 0);
+export const refundOf = ({ item, order }: Return): number => paidFor(item.price, order.invoice);
+
+/** A card gets no more than it has paid for the order, however many returns there are. */
+function cardShareOf(one: Return, call: Call): number {
+  const { nr, cardMask, invoice } = one.order;
+  if (!cardMask || preferencesOf(call).refund?.includes("credits")) return 0;
+  const others = returnsOf(call).filter(({ order }) => order.nr === nr);
+  const left = others.reduce((sum, { toCard = 0 }) => sum - toCard, fils(invoice.total ?? 0));
+  return Math.min(refundOf(one), left);
 }
 
 bookInTime(returnsOf, (one, call) => {
-  if (one.isPaidBack || !hasReached(one, "refunded")) return;
-  one.isPaidBack = true;
-  const { cardMask, invoice } = one.order;
-  const isCardWanted = !preferencesOf(call).refund?.includes("credits");
-  // There is none where cash or credits have paid.
-  if (isCardWanted && cardMask && invoice.total) return;
-  giveBack(call, refundOf(one), { en: `For your return ${one.nr}`, ar: `مقابل المرتجع ${one.nr}` });
+  if (one.toCard !== undefined || !hasReached(one, "refunded")) return;
+  one.toCard = cardShareOf(one, call);
+  giveBack(call, refundOf(one) - one.toCard, {
+    en: `For your return ${one.nr}`,
+    ar: `مقابل المرتجع ${one.nr}`,
+  });
 });
 
 /** The driver hasn't been yet. */

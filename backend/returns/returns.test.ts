@@ -1,6 +1,7 @@
 // @vitest-environment node
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { handle } from "..";
+import { products } from "../catalog/products";
 import { ask } from "../testing";
 
 const returns = "/_svc/mp-aftersales-api-returnsexternal/return_item";
@@ -98,6 +99,42 @@ test("of a line of two pieces one goes back, and its price comes to the credits,
   expect(await balance()).toBe(before);
   pass(2);
   for (const _ of ["once", "again"]) expect(await balance()).toBeCloseTo(before + unitPrice);
+});
+
+test("what credits have paid of an order comes back to them, also where a card is to have its money", async () => {
+  const priced = products.find(
+    ({ shelf, stock, price, flags }) =>
+      shelf === "goods" &&
+      stock > 5 &&
+      price.AE.price > 100 &&
+      price.AE.price < 200 &&
+      !flags.includes("global"),
+  );
+  const session = (change: string, body: object) => post(`/_svc/checkout-v2/session/${change}`, body);
+  await post("/_svc/cart-v1/add-to-cart", { offerCode: priced?.offer, quantity: 2 });
+  await session("set-credits", { useCredits: true });
+  const { data } = await session("set-payment-method", {
+    paymentMethodCode: "cc_zarnpay",
+    cardToken: "9001",
+  });
+  const { data: nr } = await post("/_svc/checkout-v2/order/place-order", { total: data.total });
+  const { clientSecret } = await get(`/_svc/checkout-v2/order/order-status?order_nr=${nr}`);
+  await post("/_svc/mp-payment-api-public/paymentintent/complete", { clientSecret, idCustomerToken: "9001" });
+  await post("/_svc/customerpref-v1/preferences", { data: { refund: ["card"] } });
+
+  const balance = async () => (await get("/_svc/customer-v1/credit")).data.balance;
+  expect(await balance()).toBe(0);
+  pass(21);
+  const { items, addresses } = await get(`${customer}/returnable?page=1`);
+  const own = items.filter(({ orderNr }: { orderNr: string }) => orderNr === nr);
+  const seen = [];
+  for (const { itemId } of own) {
+    const entry = { itemId, reasonCode: "other", hasCustomerConsent: true, subReasonCode: null, note: null };
+    await post(`${customer}/returns`, { idAddress: addresses[0].id, items: [entry] });
+    pass(13);
+    seen.push(await balance());
+  }
+  expect(seen).toEqual([0, 20]);
 });
 
 test("the seller answers after a few seconds, and what the customer writes stays text", async () => {

@@ -1,5 +1,5 @@
 import type { DailyOrderAnswer } from "../../../marketplaces/daily/first/DailyCartData";
-import type { CartItemData } from "../../../src/cart/CartData";
+import type { CartInvoiceData, CartItemData } from "../../../src/cart/CartData";
 import { PaymentMethods } from "../../../src/payment/PaymentMethods";
 import { DailyExperiences } from "../../../src/store/DailyExperiences";
 import { OrderStatusValues } from "../../../src/store/statuses";
@@ -7,6 +7,7 @@ import { present } from "../../../src/utils/present";
 import { accountOf } from "../../accounts";
 import { listOf } from "../../addresses/book";
 import { bookByCountry } from "../../bookByCountry";
+import { invoiceWithout } from "../../cart/invoice";
 import { recordsOf } from "../../cart/lines";
 import { amountOf, fils, worth } from "../../cart/money";
 import { priceNow } from "../../catalog/find";
@@ -49,7 +50,7 @@ export const unitsOf = ({ nr, answer }: Pick<DailyOrder, "nr" | "answer">): Unit
     })),
   );
 
-export const worthOf = (units: readonly Unit[]): number =>
+const worthOf = (units: readonly Unit[]): number =>
   units.reduce((sum, { item }) => sum + fils(item.unitPrice ?? 0), 0);
 
 interface Sample {
@@ -224,6 +225,15 @@ export function orderStatus(order: DailyOrder, call: Call): string {
   const [only = CANCELLED] = states;
   if (states.size < 2) return only;
   return states.has(DELIVERED) ? PARTIALLY_DELIVERED : PARTIALLY_SHIPPED;
+}
+
+/** What the order costs without what was cancelled. */
+export function invoiceOf(order: DailyOrder, call: Call): CartInvoiceData {
+  const units = unitsOf(order);
+  const gone = units.filter((unit) => stateOf(order, unit, call) === CANCELLED);
+  return gone.length < units.length
+    ? invoiceWithout(worthOf(gone), order.answer.invoice ?? {})
+    : { total: 0 };
 }
 
 /** For the carts of customers who wait for an order already. */

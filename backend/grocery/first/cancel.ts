@@ -16,10 +16,10 @@ import {
   type DailyOrder,
   dailyOrdersOf,
   findDailyOrder,
+  invoiceOf,
   stateOf,
   type Unit,
   unitsOf,
-  worthOf,
 } from "./book";
 
 const reasonsOf = (call: Call) => {
@@ -56,14 +56,12 @@ export function cancellableDailyItems(call: Call): DailyCancellableItems {
 
 /** What goes to credits for the pieces that don't come. Who pays at the door pays less there first. */
 function owedFor(order: DailyOrder, call: Call): number {
-  const { invoice: { discountCredit = 0, total = 0 } = {}, paymentMethodCode } = order.answer;
-  const units = unitsOf(order);
-  const gone = units.filter((unit) => stateOf(order, unit, call) === OrderStatusValues.CANCELLED);
-  const whole = fils(total) + fils(discountCredit);
-  const lost = gone.length === units.length ? whole : Math.min(whole, worthOf(gone));
+  const { invoice = {}, paymentMethodCode } = order.answer;
+  const now = invoiceOf(order, call);
+  const less = (part: "discountCredit" | "total") => fils(invoice[part] ?? 0) - fils(now[part] ?? 0);
   const areCredits =
     paymentMethodCode !== PaymentMethods.COD && preferencesOf(call).refund?.includes("credits");
-  return Math.max(0, areCredits ? lost : lost - fils(total));
+  return less("discountCredit") + (areCredits ? less("total") : 0);
 }
 
 /** Some may be packed by now. What is cancelled already counts as done. */

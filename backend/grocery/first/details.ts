@@ -7,7 +7,7 @@ import type { OrderDocument } from "../../../src/orders/Documents";
 import type { ListedOrder } from "../../../src/orders/OrderData";
 import { OrderStatusValues } from "../../../src/store/statuses";
 import { present } from "../../../src/utils/present";
-import { amountOf, fils, sumWords } from "../../cart/money";
+import { fils, sumWords } from "../../cart/money";
 import { dateText, localTime } from "../../clock";
 import { customerOf } from "../../customer";
 import { type Call, json, type Routes } from "../../http";
@@ -18,13 +18,13 @@ import {
   type DailyOrder,
   dailyOrdersOf,
   findDailyOrder,
+  invoiceOf,
   orderStatus,
   stageOf,
   stateOf,
   statusWords,
   type Unit,
   unitsOf,
-  worthOf,
 } from "./book";
 
 const { PROCESSING, SHIPPED, DELIVERED, CANCELLED } = OrderStatusValues;
@@ -90,9 +90,7 @@ function summaryOf(order: DailyOrder, call: Call): DailyOrderDetailsData {
   const inState = (state: string) => units.filter((unit) => stateBy(unit) === state);
   const say = (status: string) => statusWords[status]?.[call.language];
   const status = orderStatus(order, call);
-  const lost = worthOf(inState(CANCELLED));
-  const { items, invoice = {}, deliverySlotGroup, ...rest } = order.answer;
-  const [credit, total] = [fils(invoice.discountCredit ?? 0), fils(invoice.total ?? 0)];
+  const { items, deliverySlotGroup, ...rest } = order.answer;
   return {
     ...rest,
     orderDateDisplay: dateText(order.placedAt, call),
@@ -105,16 +103,7 @@ function summaryOf(order: DailyOrder, call: Call): DailyOrderDetailsData {
       return own.length > 0 ? { status: state, statusDisplay: say(state), items: own } : [];
     }),
     skuEnricher: enrich(units),
-    invoice:
-      status === CANCELLED
-        ? { total: 0 }
-        : {
-            ...invoice,
-            subtotal: amountOf(fils(invoice.subtotal ?? 0) - lost),
-            // What is paid otherwise comes off first.
-            discountCredit: amountOf(Math.max(0, credit - Math.max(0, lost - total))),
-            total: amountOf(Math.max(0, total - lost)),
-          },
+    invoice: invoiceOf(order, call),
     tabDeliverySlots: {
       items: present(items).map((item, line) => {
         const [first] = units.filter((unit) => unit.item === item);

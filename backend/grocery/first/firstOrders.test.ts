@@ -18,6 +18,21 @@ const orderIn = async (status: string): Promise<string> => {
 };
 const details = async (nr: string) => (await ask(`${daily}/order-api/order/${nr}`)).data;
 
+/** What it takes to send one piece of an order back for credits. */
+async function returnOf(nr: string) {
+  const help = (await ask(`${daily}/order-help-api/items/${nr}`)).data;
+  const [{ itemNr, unitPrice }] = help.returns;
+  const [{ addressCode, addressVersion }] = help.addresses;
+  const body = {
+    orderNr: nr,
+    addressCode,
+    addressV: addressVersion,
+    refundTo: "credits",
+    returnItems: [{ itemNr, reasonCode: help.returnReasons[0].reasonCode }],
+  };
+  return { itemNr, unitPrice, body };
+}
+
 const balance = async () => (await ask("/_svc/payments-public/config")).data.zarnCreditsBalance;
 
 test("an order moves from the shelf to the door, bag by bag", async () => {
@@ -75,16 +90,7 @@ test("an order that credits paid in part still adds up once most of it is cancel
 
 test("what is sent back goes once, and its money comes when it has arrived", async () => {
   const nr = await orderIn("delivered");
-  const help = (await ask(`${daily}/order-help-api/items/${nr}`)).data;
-  const [{ itemNr, unitPrice }] = help.returns;
-  const [{ addressCode, addressVersion }] = help.addresses;
-  const body = {
-    orderNr: nr,
-    addressCode,
-    addressV: addressVersion,
-    refundTo: "credits",
-    returnItems: [{ itemNr, reasonCode: help.returnReasons[0].reasonCode }],
-  };
+  const { itemNr, unitPrice, body } = await returnOf(nr);
   const before = await balance();
   const { returnNr } = (await ask(`${daily}/order-help-api/returns`, post(body))).data;
   expect((await ask(`${daily}/order-help-api/returns`, post(body))).status).toBe(409);
@@ -114,4 +120,30 @@ test("in the evening tiles and cart name the same day, and no order on its way w
   const { orders } = await send("order-api/order");
   const { tabDeliverySlots } = await send(`order-api/order/${orders[0].orderNr}`);
   expect(tabDeliverySlots.deliverySlotGroup[0].deliveryTimeSlotName).toBe("19:00 – 22:00");
+});
+
+test("what a coupon has paid of an order is neither subtracted nor paid back for what doesn't stay", async () => {
+  const send = async (path: string, body: unknown = {}) =>
+    (await ask(`${daily}/${path}`, { ...post(body), headers: { "x-mp": "daily" } })).data;
+  const { hits } = (await ask(`${daily}/catalog/api/v3/u/snacks`)).data;
+  await send("cart-v1/add-to-cart", { offerCode: hits[0].offer_code, quantity: 5 });
+  await send("cart-v1/apply-cart-coupon", { couponCode: "HELLO10" });
+  await send("customer-v1/customer/payment-method/default", { payment_method: "cod" });
+  const { orderNr } = await send("checkout/v1/checkout");
+
+  const { items, reasons } = (await ask(`${daily}/order/order_items/cancellable/${orderNr}`)).data;
+  const [{ unitPrice }, ...others] = items;
+  const gone = others.map(({ itemNr }: (typeof others)[0]) => ({ itemNr, reasonCode: reasons[0].code }));
+  await send("order/order_items/cancel", { items: gone });
+  const { invoice } = await details(orderNr);
+  expect(invoice.subtotal).toBe(unitPrice);
+  expect(invoice.discountCoupon).toBeCloseTo(unitPrice / 10, 1);
+  expect(invoice.total).toBeCloseTo(unitPrice - invoice.discountCoupon + invoice.feeShipping);
+
+  minutes(25);
+  const { body } = await returnOf(orderNr);
+  const before = await balance();
+  await ask(`${daily}/order-help-api/returns`, post(body));
+  minutes(10);
+  expect((await balance()) - before).toBeCloseTo(unitPrice - invoice.discountCoupon);
 });

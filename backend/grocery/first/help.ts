@@ -13,6 +13,7 @@ import type {
 import { OrderStatusValues } from "../../../src/store/statuses";
 import { listOf } from "../../addresses/book";
 import { bookByCountry } from "../../bookByCountry";
+import { paidFor } from "../../cart/invoice";
 import { fils, sumWords } from "../../cart/money";
 import { findProduct } from "../../catalog/products";
 import { dateText } from "../../clock";
@@ -21,7 +22,16 @@ import { customerOf } from "../../customer";
 import { readForm } from "../../forms";
 import { badRequest, type Call, isRecord, json, Refusal, type Routes, readFields } from "../../http";
 import type { Words } from "../../words";
-import { type DailyOrder, dailyOrdersOf, day, findDailyOrder, stateOf, type Unit, unitsOf } from "./book";
+import {
+  type DailyOrder,
+  dailyOrdersOf,
+  day,
+  findDailyOrder,
+  invoiceOf,
+  stateOf,
+  type Unit,
+  unitsOf,
+} from "./book";
 import { enrich, paperOf, timeOf } from "./details";
 
 const minute = 60_000;
@@ -55,7 +65,8 @@ interface Filed {
   units: readonly { nr: string; reason: string; isRejected?: boolean }[];
   /** Where the money of a return goes; that of a complaint goes to the credits. */
   refundTo: string;
-  isPaid: boolean;
+  /** What has gone back to where it came from, in hundredths, once the money is back. */
+  toSource?: number;
 }
 
 const numberFor = (kind: Filed["kind"]) =>
@@ -91,7 +102,7 @@ function history(call: Call): Filed[] {
         })),
         // The wallet's history has nothing of them.
         refundTo: "card",
-        isPaid: age > day,
+        ...(age > day && { toSource: 0 }),
       },
     ];
   };
@@ -118,23 +129,33 @@ function stateOfUnit({ kind, filedAt }: Filed, { isRejected }: Filed["units"][nu
 
 const hasReceipt = ({ filedAt }: Filed) => Date.now() - filedAt >= 6 * minute;
 
-/** The piece of this number, in whichever order it came. */
-const findUnit = (call: Call, wanted: string): Unit | undefined =>
-  dailyOrdersOf(call)
-    .filter(({ nr }) => wanted.startsWith(`${nr}-`))
-    .flatMap(unitsOf)
-    .find(({ nr }) => nr === wanted);
+/** The order that it is about. */
+const orderOf = ({ units: [unit] }: Filed, call: Call): DailyOrder | undefined =>
+  dailyOrdersOf(call).find(({ nr }) => unit?.nr.startsWith(`${nr}-`));
+
+/** What comes back for a piece. */
+const refundOf = ({ unitPrice = 0 }: Pick<FiledItem, "unitPrice">, order: DailyOrder | undefined): number =>
+  paidFor(fils(unitPrice), order?.answer.invoice ?? {});
+
+/** A card gets no more than it has paid for the order, however many returns there are. Nor does cash. */
+function sourceShareOf({ refundTo }: Filed, sum: number, order: DailyOrder, call: Call): number {
+  if (refundTo === "credits") return 0;
+  const others = filedBy(call).filter((one) => orderOf(one, call)?.nr === order.nr);
+  const paid = fils(invoiceOf(order, call).total ?? 0);
+  const left = others.reduce((rest, { toSource = 0 }) => rest - toSource, paid);
+  return Math.min(sum, left);
+}
 
 function payBack(filed: Filed, call: Call): void {
-  if (filed.isPaid || !filed.units.every((unit) => /completed|rejected/.test(stateOfUnit(filed, unit))))
-    return;
-  filed.isPaid = true;
-  const sum = filed.units.reduce(
-    (total, { nr, isRejected }) => total + (isRejected ? 0 : fils(findUnit(call, nr)?.item.unitPrice ?? 0)),
-    0,
-  );
-  if (filed.refundTo !== "credits") return;
-  giveBack(call, sum, { en: `For ${filed.nr}`, ar: `عن ${filed.nr}` });
+  const isOver = filed.units.every((unit) => /completed|rejected/.test(stateOfUnit(filed, unit)));
+  const order = filed.toSource === undefined && isOver && orderOf(filed, call);
+  if (!order) return;
+  const taken = filed.units.filter(({ isRejected }) => !isRejected).map(({ nr }) => nr);
+  const sum = unitsOf(order)
+    .filter(({ nr }) => taken.includes(nr))
+    .reduce((total, { item }) => total + refundOf(item, order), 0);
+  filed.toSource = sourceShareOf(filed, sum, order, call);
+  giveBack(call, sum - filed.toSource, { en: `For ${filed.nr}`, ar: `عن ${filed.nr}` });
 }
 
 bookInTime(filedBy, payBack);
@@ -147,8 +168,10 @@ const allFiled = (call: Call): Filed[] => {
 function itemsOf(filed: Filed, call: Call): { items: FiledItem[]; units: Unit[] } {
   const { language } = call;
   const reasons = filed.kind === "complaint" ? complaintReasons : returnReasons;
+  const order = orderOf(filed, call);
+  const all = order ? unitsOf(order) : [];
   const found = filed.units.flatMap((one) => {
-    const unit = findUnit(call, one.nr);
+    const unit = all.find(({ nr }) => nr === one.nr);
     if (!unit) return [];
     const status = stateOfUnit(filed, one);
     const [display, reason] = [stateWords[status]?.[language], reasons[one.reason]?.[language]];
@@ -180,11 +203,12 @@ function returnRecord(filed: Filed, call: Call): DailyReturn {
   const { items, units } = itemsOf(filed, call);
   const record = { items, skuEnricher: enrich(units) };
   if (!hasReceipt(filed)) return { ...record, ...when(filed, call), returnNr: filed.nr };
-  const rows = items.map(({ sku, unitPrice = 0, status }): [string, string] => [
-    sku,
-    status === "rejected"
+  const order = orderOf(filed, call);
+  const rows = items.map((item): [string, string] => [
+    item.sku,
+    item.status === "rejected"
       ? "not taken back"
-      : sumWords(fils(unitPrice), call.country).en.replace("\u00a0", " "),
+      : sumWords(refundOf(item, order), call.country).en.replace("\u00a0", " "),
   ]);
   const name = { en: "Credit note", ar: "إشعار دائن" }[call.language];
   return {
@@ -237,7 +261,7 @@ function file(
   if (!units.every(({ nr }) => open.some((unit) => unit.nr === nr))) {
     throw new Refusal(409, { en: "You have told us about this already.", ar: "لقد أبلغتنا بهذا من قبل." });
   }
-  const filed = { kind, nr: numberFor(kind), filedAt: Date.now(), units, refundTo, isPaid: false };
+  const filed: Filed = { kind, nr: numberFor(kind), filedAt: Date.now(), units, refundTo };
   filedBy(call).unshift(filed);
   return filed;
 }
