@@ -56,6 +56,7 @@ test.each([
   ["may come to nothing", {}, ["+", "-"], "2", []],
   ["below the least take everything out", { least: 2 }, ["-", "-"], "0…", [0]],
   ["count on from a number in a text", { quantity: "2" as never }, ["+"], "3…", [3]],
+  ["begin with one where no number is named", { quantity: undefined }, ["+"], "1…", [1]],
   ["start with the least", { quantity: 0, least: 3 }, ["+"], "3…", [3]],
   ["count as one where they don't show at once", { isAhead: () => false }, ["+", "+"], "2…", [3]],
 ])("quick presses %s", (_, settings, presses, text, wanted) => {

@@ -33,11 +33,13 @@ export interface Stepper {
   take: () => void;
 }
 
+/** Servers count in texts, too, and may leave out how many there are of what isn't there. */
+const countIn = ({ quantity }: StepperSettings) => Number(quantity) || 0;
+
 /** Plus and minus for a line of a basket. Presses count from the number that the last one led to, however quick. */
 export function useStepper(settings: StepperSettings): Stepper {
   const { basket, line = "", most = Number.POSITIVE_INFINITY, pause } = settings;
-  // Servers count in texts, too.
-  const quantity = Number(settings.quantity);
+  const quantity = countIn(settings);
   const least = settings.least || 1;
   const [own] = useState(() => new Wishes());
   const wishes = basket?.wishes ?? own;
@@ -58,10 +60,9 @@ export function useStepper(settings: StepperSettings): Stepper {
       isAhead: settings.isAhead?.(wanted) ?? true,
       pause,
       send: (onEnd) => {
-        const { quantity: now, change } = latest.current;
         // One more and one less, and there is nothing to ask for.
-        if (pause !== undefined && wanted === Number(now)) onEnd();
-        else change(wanted, onEnd, step);
+        if (pause !== undefined && wanted === countIn(latest.current)) onEnd();
+        else latest.current.change(wanted, onEnd, step);
       },
     });
   };

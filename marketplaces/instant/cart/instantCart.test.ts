@@ -222,7 +222,7 @@ test("a toast stays for its time and a moment, or not at all without one", async
     await vi.advanceTimersByTimeAsync(0);
   };
   await vi.runAllTimersAsync();
-  await add({ durationSeconds: 3 });
+  await add({ durationSeconds: "3" });
   await vi.advanceTimersByTimeAsync(3499);
   expect(store.getState().snackBar.isVisible).toBe(true);
   await vi.advanceTimersByTimeAsync(1);

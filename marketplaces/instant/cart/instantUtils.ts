@@ -3,6 +3,7 @@ import { I18n } from "../../../src/i18n/I18n";
 import { SnackBarActions } from "../../../src/snackbar/snackBar";
 import { appStore } from "../../../src/store/appStore";
 import { present } from "../../../src/utils/present";
+import { toAmount } from "../../../src/utils/toAmount";
 import { followLink } from "../followLink";
 import { InstantCartMessagesActionTypes, InstantCartMessagesTypes } from "../instantConstants";
 import type { InstantCartData, InstantCartLine } from "./InstantCartData";
@@ -27,8 +28,8 @@ export function instantShowCartSnackbar(cart?: Pick<InstantCartData, "toastMsg">
   const toast = cart?.toastMsg;
   if (!toast) return;
   appStore.dispatch(SnackBarActions.showInstantSnackBar(toast));
-  const { durationSeconds } = toast;
-  const time = typeof durationSeconds === "number" ? durationSeconds * 1000 + 500 : 0;
+  const seconds = toAmount(toast.durationSeconds);
+  const time = seconds === undefined ? 0 : seconds * 1000 + 500;
   setTimeout(() => appStore.dispatch(SnackBarActions.hide()), time);
 }
 

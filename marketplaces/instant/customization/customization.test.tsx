@@ -1,5 +1,6 @@
 import { screen } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { Refused, type Reply } from "../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../shell/testing/showScreen";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
@@ -88,17 +89,19 @@ test("where all that there is lies in the cart, nothing more can be added", asyn
 });
 
 test.each([
-  [{}, true],
-  [{ isLocked: false }, false],
+  [{}, true, true],
+  [{ banner: {} }, true, true],
+  [{ modal: {} }, true, false],
+  [{ isLocked: false }, false, false],
 ])(
   "a product whose lock has only an explanation can't be added, and shows it: %j",
-  async (more, isLocked) => {
+  async (more, isLocked, isExplained) => {
     const modal = { title: "Only for members.", ctaText: "Join", cta: "/one" };
     const lockedProductDetails = { ATCOverride: "For members", modal, ...more };
     const { navigator } = await customize({}, { "catalog/pdp": { ...cake, lockedProductDetails } });
     await press("Nothing", "radio");
     expect(isOff("For members")).toBe(isLocked);
-    if (!isLocked) return expect(screen.queryByText(/Only for members/)).toBeNull();
+    if (!isExplained) return expect(screen.queryByText(/Only for members/)).toBeNull();
     await press(/Only for members/);
     expect(navigator.showOverlay.mock.lastCall?.[0]).toMatchObject({
       screen: "zarn.InstantTooltipScreen",
@@ -107,10 +110,11 @@ test.each([
   },
 );
 
+const parentNavigator = fakeNavigator();
 const summarize = (answers: Record<string, Reply>, ...held: InstantCartLine[]) =>
   showScreen(
     InstantCustomizationsSummaryScreen,
-    { sku: "cake", discountCode: "D" },
+    { sku: "cake", discountCode: "D", parentNavigator },
     { marketplace: "zarninstant", answers, actions: holding(...held) },
   );
 
@@ -131,15 +135,18 @@ test("the list of choices counts each of them, and leaves with the last", async 
   expect(navigator.dismissOverlay).toHaveBeenCalledOnce();
 });
 
-test("a choice is opened from the list once, with the number that the customer has just set", async () => {
-  const { navigator } = await summarize({}, plain);
+test("a choice is opened once over what the list lay on, with the number that the customer has just set", async () => {
+  await summarize({}, plain);
   await press(/^One more/);
   await press("Change: plain");
   await press("Choose another one");
-  const opened = navigator.showModal.mock.calls.map(
+  const opened = parentNavigator.showModal.mock.calls.map(
     ([request]) => (request as { passProps: object }).passProps,
   );
   expect(opened).toEqual([
-    { sku: "cake", discountCode: "D", qtyInCart: 3, itemCode: "plain", modifiersInCart: ["none"] },
+    {
+      ...{ sku: "cake", discountCode: "D", parentNavigator },
+      ...{ qtyInCart: 3, itemCode: "plain", modifiersInCart: ["none"] },
+    },
   ]);
 });

@@ -36,3 +36,10 @@ test.each([
     [{ sku: "cake", ...body }],
   ]);
 });
+
+test("what comes free with its own kind has no choices to change", async () => {
+  const items = [plain, { ...plain, itemCode: "gift", isFreebie: true }];
+  const actions = [InstantCartActions.getCartDataSuccess({ count: 1, items })];
+  await showScreen(InstantCartEditScreen, {}, { marketplace: "zarninstant", actions });
+  expect(screen.queryByRole("button", { name: /Change/ })).toBeNull();
+});

@@ -17,8 +17,8 @@ export function InstantCartEditScreen({ navigator }: ScreenProps) {
     if (cart?.items.length === 0) sheet.current?.close();
   };
   // Not every server says which lines have choices. Where a product has several, they tell them apart.
-  const isChosen = ({ sku, itemCode }: InstantCartLine) =>
-    items.some((one) => one.sku === sku && one.itemCode !== itemCode && !one.isFreebie);
+  const isChosen = ({ sku, itemCode, isFreebie }: InstantCartLine) =>
+    !isFreebie && items.some((one) => one.sku === sku && one.itemCode !== itemCode && !one.isFreebie);
   const customize = ({ sku, qty, itemCode, selectedModifiers }: InstantCartLine) => {
     sheet.current?.close();
     void navigator.showModal({

@@ -22,12 +22,14 @@ export interface CustomizedProductProps extends InstantCustomizationScreenProps 
   close: () => void;
 }
 
-/** A lock may have nothing but its explanation: then that says why the product can't be bought, too. */
+/** A lock may have no more than its button's text and an explanation. That stands in for the banner, then. */
 function withLock(product: InstantProductDetails): InstantProductDetails {
   const lock = product.lockedProductDetails;
-  if (lock?.isLocked === false || !hasMembers(lock?.modal)) return product;
-  const { title, ctaText: label } = lock.modal;
-  return { ...product, lockedProductDetails: { isLocked: true, banner: { title, label }, ...lock } };
+  const { title, ctaText: label } = lock?.modal ?? {};
+  const isLocked = lock?.isLocked ?? Boolean(lock?.ATCOverride || title);
+  if (!isLocked) return product;
+  const banner = hasMembers(lock?.banner) || !title ? lock?.banner : { title, label };
+  return { ...product, lockedProductDetails: { ...lock, isLocked, banner } };
 }
 
 /** What there is to choose, and beneath it what puts it into the cart. */

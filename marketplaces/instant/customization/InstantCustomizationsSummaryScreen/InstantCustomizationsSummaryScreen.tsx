@@ -36,7 +36,8 @@ export function InstantCustomizationsSummaryScreen(props: InstantCustomizationsS
   };
   const openCustomizationScreen = (line?: InstantCartLine) => {
     sheet.current?.close();
-    void oneAtATime(navigator).showModal({
+    // A sheet beneath this one would hide it, and leaves for what its own navigator opens.
+    void oneAtATime(parentNavigator ?? navigator).showModal({
       screen: "zarn.InstantCustomizationScreen",
       passProps: {
         ...{ sku, parentNavigator, discountCode, analytics },

@@ -7,6 +7,7 @@ import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator
 import { fill } from "../../../../src/theme/fill";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { isAmount } from "../../../../src/utils/isAmount";
 import type { InstantPrices } from "../../catalog/InstantHit";
 
 interface Props extends InstantPrices {
@@ -22,8 +23,8 @@ interface Props extends InstantPrices {
 /** A price that not everybody pays. The one for the fewest counts. */
 export function InstantPriceDetailsTag(props: Props) {
   const { navigator, isPDP = false, vipIconStyle } = props;
-  const details = [props.exclusivePriceDetails, props.vipPriceDetails, props.salePriceDetails].find(
-    (one) => typeof one?.price === "number",
+  const details = [props.exclusivePriceDetails, props.vipPriceDetails, props.salePriceDetails].find((one) =>
+    isAmount(one?.price),
   );
   if (!details) return null;
   const { price, iconUrl, bgImageUrl } = details;

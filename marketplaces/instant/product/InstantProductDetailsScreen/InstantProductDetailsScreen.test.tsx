@@ -1,4 +1,4 @@
-import { screen } from "@testing-library/react";
+import { act, screen } from "@testing-library/react";
 import { Linking } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
@@ -6,6 +6,7 @@ import { Refused } from "../../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../../shell/testing/showScreen";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
 import { registerModules } from "../../../../src/cms/moduleTable";
+import { EventEmitter } from "../../../../src/links/EventEmitter";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { instantBasket } from "../../cart/InstantCartService";
 import type { InstantProductDetails } from "../../catalog/InstantProductDetails";
@@ -179,4 +180,10 @@ test("what the rows beneath a product open isn't hidden by its sheet, nor by tho
   await settle(1000);
   expect(first.navigator.dismissOverlay).toHaveBeenCalledOnce();
   expect(first.parentNavigator.push).toHaveBeenCalledOnce();
+  first.unmount();
+
+  const { navigator: last } = await open({ modules: [row] });
+  await act(async () => EventEmitter.handleDeepLink({ link: "/cart" }));
+  await settle(1000);
+  expect(last.dismissOverlay).toHaveBeenCalledOnce();
 });

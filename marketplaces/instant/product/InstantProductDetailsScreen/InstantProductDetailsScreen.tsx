@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useRef } from "react";
 import { FeedbackView } from "../../../../src/kit/FeedbackView";
 import { Overlay, type OverlayHandle } from "../../../../src/kit/Overlay";
+import { EventEmitter } from "../../../../src/links/EventEmitter";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
@@ -26,7 +27,12 @@ export function InstantProductDetailsScreen(props: InstantProductDetailsScreenPr
   const overlay = useRef<OverlayHandle>(null);
   useEffect(() => {
     sheets.add(overlay);
-    return () => void sheets.delete(overlay);
+    // Rows beneath a product have links, too.
+    const links = EventEmitter.emitter.addListener("deepLink", leave);
+    return () => {
+      links.remove();
+      sheets.delete(overlay);
+    };
   }, []);
   return (
     <Overlay

@@ -48,7 +48,7 @@ test("of several special prices the one for the fewest shows, and explains itsel
   const navigator = fakeNavigator();
   const prices = {
     salePriceDetails: { price: 9 },
-    vipPriceDetails: { price: 8, popupDetails: { title: "Members" } },
+    vipPriceDetails: { price: "8.00" as never, popupDetails: { title: "Members" } },
     exclusivePriceDetails: {},
   };
   await show(<InstantPriceDetailsTag navigator={navigator} {...prices} />, { navigator });
