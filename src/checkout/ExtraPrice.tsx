@@ -4,10 +4,11 @@ import { Price } from "../kit/Price";
 import { Text } from "../kit/Text";
 import { Marketplace } from "../marketplace/Marketplace";
 import { StyleSheet } from "../theme/StyleSheet";
+import { toNumber } from "../utils/toNumber";
 
 /** What a way of delivery adds to the order. */
 export const ExtraPrice = ({ price, style }: { price?: number; style?: StyleProp<TextStyle> }) =>
-  price ? (
+  toNumber(price) ? (
     <Text allowFontScaling style={[styles.price, style]}>
       +<Price allowFontScaling price={price} style={[styles.price, style]} />
     </Text>

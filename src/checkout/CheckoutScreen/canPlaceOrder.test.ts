@@ -21,6 +21,7 @@ test.each([
   ["nopayment", { invoice: { discountCredit: "900.00", taxableTotal: "1,250.50" } }, {}, false],
   ["nopayment", { invoice: { discountCredit: null, taxableTotal: 0 } }, {}, true],
   ["nopayment", { invoice: undefined }, {}, false],
+  ["nopayment", { invoice: { total: 50 } }, {}, false],
   ["nopayment", { invoice: { ...invoice, discountCredit: 50 } }, {}, true],
   ["tabby", {}, {}, true],
   ["apple_pay", {}, card, false],

@@ -1,7 +1,7 @@
 import { Validation } from "../../kit/Validation";
 import { PaymentMethods } from "../../payment/PaymentMethods";
 import type { PaymentCardState } from "../../payment/paymentCard";
-import { toNumber } from "../../utils/toNumber";
+import { areCreditsEnough } from "../areCreditsEnough";
 import type { CheckoutState } from "../checkout";
 import { getZarnPayRemainingAmount } from "../getZarnPayRemainingAmount";
 
@@ -24,7 +24,7 @@ export function canPlaceOrder(
     case PaymentMethods.ZARN_PAY_WALLET:
       return isCardReady || getZarnPayRemainingAmount(invoice, zarnPayWallet) <= 0;
     case PaymentMethods.NO_PAYMENT:
-      return invoice != null && toNumber(invoice.discountCredit ?? 0) >= toNumber(invoice.taxableTotal ?? 0);
+      return areCreditsEnough(invoice);
     case PaymentMethods.COD:
     case PaymentMethods.VALU:
     case PaymentMethods.TABBY:

@@ -5,6 +5,7 @@ import { Text } from "../../kit/Text";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { present } from "../../utils/present";
+import { toNumber } from "../../utils/toNumber";
 import { styles as shared } from "../styles";
 import { NextStep } from "./NextStep";
 import type { Checkout } from "./useCheckout";
@@ -20,7 +21,7 @@ export function Footer({ checkout, navigator }: Props) {
   // Presents come on top, as in the cart.
   const count = present(session?.shipments)
     .flatMap(({ items }) => present(items))
-    .reduce((sum, { quantity = 1, unitPrice }) => (unitPrice === 0 ? sum : sum + Number(quantity)), 0);
+    .reduce((sum, { quantity = 1, unitPrice }) => (toNumber(unitPrice) === 0 ? sum : sum + Number(quantity)), 0);
   return (
     <View style={styles.footer}>
       <View>

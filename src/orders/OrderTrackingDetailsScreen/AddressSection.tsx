@@ -35,7 +35,9 @@ export function AddressSection({ navigator, address, location, change, onVerify 
   };
   const buttons = [
     ...(hasDetails ? [{ title: I18n.t("pickup_details"), press: showPickupDetails }] : []),
-    ...(location?.text && location.data ? [{ title: location.text, press: location.press }] : []),
+    ...(location?.text && (location.data || location.errorMessage)
+      ? [{ title: location.text, press: location.press }]
+      : []),
   ];
   return (
     <View style={styles.block}>

@@ -141,7 +141,7 @@ test.each(["cancel_items", "view_location", "live_chat_dartex"])(
   "what the server refuses is explained and opens nothing: %s",
   async (name) => {
     const openURL = vi.spyOn(Linking, "openURL").mockResolvedValue(undefined);
-    const action = { text: "Go on", data: "https://map.example", errorMessage: "Not now" };
+    const action = { text: "Go on", errorMessage: "Not now" };
     const shippingAddress = { type: "collection", address: "Deira" };
     const { navigator, phone } = await open({
       "order/N1": { ...order, shippingAddress, actions: { [name]: action } },

@@ -1,8 +1,8 @@
 import type { CartInvoiceData } from "../../cart/CartData";
+import { areCreditsEnough } from "../../checkout/areCreditsEnough";
 import { I18n } from "../../i18n/I18n";
 import { Price } from "../../kit/Price";
 import { Text } from "../../kit/Text";
-import { toNumber } from "../../utils/toNumber";
 import { styles } from "./styles";
 
 interface Props {
@@ -14,17 +14,16 @@ interface Props {
 
 /** How far the customer's credits go. */
 export function CreditNotes({ credit, invoice }: Props) {
-  const { discountCredit, taxableTotal, total } = invoice ?? {};
-  const result =
-    toNumber(discountCredit ?? 0) < toNumber(taxableTotal ?? 0) ? (
-      <Text allowFontScaling style={styles.missing}>
-        {I18n.t("insufficient_zarn_credit")} <Price allowFontScaling price={total} style={styles.missing} />
-      </Text>
-    ) : (
-      <Text allowFontScaling style={styles.good}>
-        {I18n.t("sufficient_zarn_credit")}
-      </Text>
-    );
+  const result = areCreditsEnough(invoice) ? (
+    <Text allowFontScaling style={styles.good}>
+      {I18n.t("sufficient_zarn_credit")}
+    </Text>
+  ) : (
+    <Text allowFontScaling style={styles.missing}>
+      {I18n.t("insufficient_zarn_credit")}{" "}
+      <Price allowFontScaling price={invoice?.total} style={styles.missing} />
+    </Text>
+  );
   return (
     <>
       <Price allowFontScaling localizationId="zarn_credit_balance" price={credit} style={styles.note} />
