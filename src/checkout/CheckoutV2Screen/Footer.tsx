@@ -21,7 +21,10 @@ export function Footer({ checkout, navigator }: Props) {
   // Presents come on top, as in the cart.
   const count = present(session?.shipments)
     .flatMap(({ items }) => present(items))
-    .reduce((sum, { quantity = 1, unitPrice }) => (toNumber(unitPrice) === 0 ? sum : sum + Number(quantity)), 0);
+    .reduce(
+      (sum, { quantity = 1, unitPrice }) => (toNumber(unitPrice) === 0 ? sum : sum + Number(quantity)),
+      0,
+    );
   return (
     <View style={styles.footer}>
       <View>

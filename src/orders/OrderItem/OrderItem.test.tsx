@@ -4,6 +4,7 @@ import { expect, test } from "vitest";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { press, show } from "../../../shell/testing/showScreen";
 import { BundleItem } from "../../cart/BundleItem";
+import { ShipmentItem } from "../../checkout/CheckoutV2Shipment/ShipmentItem";
 import { OrderLine } from "../../checkout/OrderLine";
 import { OrderItem } from "./OrderItem";
 
@@ -19,6 +20,15 @@ test.each<[string, ReactElement, boolean]>([
 ])("in %s a product may name its seller", async (_, row, isNamed) => {
   await show(row);
   expect(screen.queryByText("Velqor") !== null).toBe(isNamed);
+});
+
+test.each<[string, (present: object) => ReactElement]>([
+  ["an order", (present) => <OrderItem item={present} />],
+  ["the session checkout", (present) => <ShipmentItem item={present} />],
+])("in %s a present is free, also where its price is a text", async (_, draw) => {
+  const { container } = await show(draw({ ...lamp, unitPrice: "0.00", originalPrice: "50.00" }));
+  expect(container.textContent).toContain("FREE");
+  expect(container.textContent).not.toContain("AED");
 });
 
 test("why an item can't be returned is told on request", async () => {

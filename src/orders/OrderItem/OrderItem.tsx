@@ -19,6 +19,7 @@ import { Returnability } from "../../product/blocks/Returnability";
 import { Tag } from "../../product/blocks/Tag";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
+import { toNumber } from "../../utils/toNumber";
 import type { OrderItemData } from "../OrderItemData";
 import { DeliveryLine } from "./DeliveryLine";
 import { styles } from "./styles";
@@ -53,6 +54,7 @@ export interface OrderItemProps {
 export function OrderItem(props: OrderItemProps) {
   const { item, navigator, parentContext, isClickable = true, showQuantity = true, children } = props;
   const { title, quantity, unitPrice, originalPrice, offerCode, skuConfig } = item;
+  const isFree = toNumber(unitPrice) === 0;
 
   const navigateToItem = () =>
     void navigator?.push({
@@ -75,8 +77,8 @@ export function OrderItem(props: OrderItemProps) {
         <Text style={styles.title} numberOfLines={3}>
           {title}
         </Text>
-        {unitPrice === 0 ? <Text style={styles.free}>{I18n.t("free")}</Text> : null}
-        {unitPrice ? (
+        {isFree ? <Text style={styles.free}>{I18n.t("free")}</Text> : null}
+        {unitPrice && !isFree ? (
           <PriceDiscounted price={originalPrice || unitPrice} salePrice={unitPrice} style={styles.price} />
         ) : null}
         {showQuantity && quantity ? (
