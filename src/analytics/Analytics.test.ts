@@ -130,14 +130,14 @@ describe("cart", () => {
   });
 
   test("partners get each line with its price, and the total also where it is a text", () => {
-    const items = [null, { sku: "Z1", unitPrice: 40, quantity: 2 }];
+    const items = [null, { sku: "Z1", unitPrice: "1,040.50" as never, quantity: 2 }];
     const invoice = { total: "1,250.50" };
     AnalyticsAdjust.trackZarnTransaction("o-3", { currencyCode: "AED", invoice, items } as never);
     const [order] = attribution();
     expect(order?.revenue).toEqual({ amount: 340.5, currency: "USD" });
     expect(order?.partnerParameters).toMatchObject({
-      fb_contents: '[{"id":"Z1","quantity":2,"item_price":40}]',
-      criteo_p: '[{"i":"Z1","pr":40,"q":2}]',
+      fb_contents: '[{"id":"Z1","quantity":2,"item_price":1040.5}]',
+      criteo_p: '[{"i":"Z1","pr":1040.5,"q":2}]',
     });
   });
 });

@@ -3,6 +3,7 @@ import { appStore } from "../store/appStore";
 import { Log } from "../utils/Log";
 import { present } from "../utils/present";
 import { searchProperty } from "../utils/searchProperty";
+import { toAmount } from "../utils/toAmount";
 import { toNumber } from "../utils/toNumber";
 
 /** A cart line or product, as tracking callers describe it. */
@@ -34,7 +35,7 @@ interface Promotion {
 const dollarRates: Record<string, number> = { USD: 1, AED: 3.6725, SAR: 3.75, EGP: 48 };
 
 const skuOf = (item: TrackedItem) => item.skuConfig ?? item.sku;
-const priceOf = (item: TrackedItem) => item.salePrice || (item.price ?? item.unitPrice);
+const priceOf = (item: TrackedItem) => toAmount(item.salePrice || (item.price ?? item.unitPrice));
 const itemsOf = (cart: TrackedCart): TrackedItem[] => present(Object.values(cart.items ?? {}));
 
 export class AnalyticsHelper {
