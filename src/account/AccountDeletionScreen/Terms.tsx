@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { ModuleHelper } from "../../cms/ModuleHelper";
 import { I18n } from "../../i18n/I18n";
 import { HtmlView } from "../../kit/HtmlView";
 import { Image } from "../../kit/Image";
@@ -17,7 +18,10 @@ interface Props {
 }
 
 export function Terms({ navigator, subtext, terms }: Props) {
-  const openPage = (path: string) => pushWebViewScreen(navigator, path);
+  const openLink = (link: string) => {
+    if (link.startsWith("/")) pushWebViewScreen(navigator, link);
+    else ModuleHelper.handlePress({ linkUrl: link, navigator });
+  };
   return (
     <>
       <Text allowFontScaling style={styles.label}>
@@ -33,7 +37,7 @@ export function Terms({ navigator, subtext, terms }: Props) {
           <Text allowFontScaling style={styles.text}>
             {index + 1}.
           </Text>
-          <HtmlView value={term} onLinkPress={openPage} stylesheet={termStyle} style={styles.termText} />
+          <HtmlView value={term} onLinkPress={openLink} stylesheet={termStyle} style={styles.termText} />
         </View>
       ))}
     </>

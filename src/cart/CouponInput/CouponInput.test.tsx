@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from "@testing-library/react";
+import { Linking } from "react-native";
 import { Provider } from "react-redux";
 import { legacy_createStore } from "redux";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
@@ -62,6 +63,17 @@ test("a refused code can be corrected or cleared, an accepted one only removed",
   change({ coupon: { code: "SPRING" } });
   press("Remove");
   expect(onRemove).toHaveBeenCalledTimes(2);
+});
+
+test("why a code was refused may lead to a page, or to the phone", () => {
+  const open = vi.spyOn(Linking, "openURL").mockResolvedValue(undefined);
+  const errorHTML = '<a href="/terms">Terms</a> <a href="tel:800">Call us</a>';
+  const { navigator } = show({ coupon: { code: "OLD", errorHTML } });
+  for (const link of ["Terms", "Call us"]) fireEvent.click(screen.getByText(link));
+  expect(navigator.push).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ passProps: { unstructured: "/terms" } }),
+  );
+  expect(open.mock.calls).toEqual([["tel:800"]]);
 });
 
 test("the coupon centre opens with what it will show", () => {

@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { ModuleHelper } from "../../cms/ModuleHelper";
 import { HtmlView } from "../../kit/HtmlView";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { CartCouponData, CouponTray } from "../CartData";
@@ -22,8 +23,7 @@ export interface CouponInputProps {
 /** The cart's coupon, and what else there is to save by. */
 export function CouponInput(props: CouponInputProps) {
   const { coupon, isLoading, onApply, onRemove, navigator } = props;
-  const openPage = (link: string) =>
-    void navigator.push({ screen: "zarn.DynamicLoaderScreen", passProps: { unstructured: link } });
+  const openLink = (linkUrl: string) => ModuleHelper.handlePress({ linkUrl, navigator });
   return (
     <View style={styles.container}>
       <CouponField
@@ -32,7 +32,7 @@ export function CouponInput(props: CouponInputProps) {
           coupon?.errorHTML ? (
             <HtmlView
               value={coupon.errorHTML}
-              onLinkPress={openPage}
+              onLinkPress={openLink}
               stylesheet={{ p: styles.error }}
               style={styles.reason}
             />

@@ -72,7 +72,7 @@ export function CheckoutV2PaymentMethod({ navigator, sessionData, cvv, onUpdateC
   };
   /** The page of a bank or provider opens over the checkout. */
   const openLink = (link: string) => {
-    if (!isExternalUrl(link) || isOwnAddress(link)) openActionLink(link, "payment_section");
+    if (!isExternalUrl(link) || isOwnAddress(link)) openActionLink(navigator, link, "payment_section");
     else void navigator.showModal({ screen: "zarn.WebViewScreenWithCancel", passProps: { uri: link } });
   };
 

@@ -93,7 +93,7 @@ export function AddressSection({ session, address, onOpenAddresses, ...rest }: P
         <Touchable
           accessibilityLabel={undefined}
           disabled={!savingCallout.action}
-          onPress={() => openActionLink(savingCallout.action ?? "", "address_section")}
+          onPress={() => openActionLink(rest.navigator, savingCallout.action ?? "", "address_section")}
           style={styles.saving}
         >
           <HtmlView value={savingCallout.message} style={shared.grow} />

@@ -17,8 +17,6 @@ interface Props {
   navigator: ScreenNavigator;
 }
 
-const openLink = (link: string) => openActionLink(link, "order_summary");
-
 const Icon = ({ uri }: { uri: string | undefined }) =>
   uri ? <Image source={{ uri }} resizeMode="contain" style={styles.icon} /> : null;
 
@@ -26,6 +24,7 @@ const Icon = ({ uri }: { uri: string | undefined }) =>
 export function InvoiceSection({ session: { invoice, coupon }, navigator }: Props) {
   const sections = present(invoice?.sections);
   const { icons } = ThemeManager;
+  const openLink = (link: string) => openActionLink(navigator, link, "order_summary");
   const explain = ({ breakdown, amount }: InvoiceEntry) => {
     if (!breakdown) return;
     void navigator.showOverlay({

@@ -84,7 +84,9 @@ export function CheckoutV2Shipment(props: Props) {
           closingTime={300}
           onOpened={shipmentIndex === length - 1 ? props.onExpandLastShipmentCallout : undefined}
         >
-          {altPromiseCallout?.message ? <OtherPromise callout={altPromiseCallout} /> : null}
+          {altPromiseCallout?.message ? (
+            <OtherPromise callout={altPromiseCallout} navigator={navigator} />
+          ) : null}
           <View accessibilityRole="radiogroup">
             {dates.map((promise) => (
               <PromiseRow

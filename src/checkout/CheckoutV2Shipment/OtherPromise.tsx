@@ -3,6 +3,7 @@ import { platform } from "../../../platform";
 import { HtmlView } from "../../kit/HtmlView";
 import { Image } from "../../kit/Image";
 import { Touchable } from "../../kit/Touchable";
+import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { fill } from "../../theme/fill";
 import { StyleSheet } from "../../theme/StyleSheet";
 import type { PromiseCallout } from "../CheckoutSessionData";
@@ -13,8 +14,13 @@ import { styles as shared } from "../styles";
 const angle = (275 * Math.PI) / 180;
 const reach = { x: Math.sin(angle) / 2, y: -Math.cos(angle) / 2 };
 
+interface Props {
+  callout: PromiseCallout;
+  navigator: ScreenNavigator;
+}
+
 /** Another way to have the shipment delivered. */
-export const OtherPromise = ({ callout: { message, icon, action } }: { callout: PromiseCallout }) => (
+export const OtherPromise = ({ callout: { message, icon, action }, navigator }: Props) => (
   <View style={styles.frame}>
     <platform.views.Gradient
       colors={["#30AE4A", "#F3E008", "#F06298", "#C52A26"]}
@@ -27,7 +33,7 @@ export const OtherPromise = ({ callout: { message, icon, action } }: { callout: 
       accessibilityLabel={undefined}
       activeOpacity={1}
       disabled={!action}
-      onPress={() => openActionLink(action ?? "", "shipment_section")}
+      onPress={() => openActionLink(navigator, action ?? "", "shipment_section")}
       style={styles.content}
     >
       <HtmlView value={message} style={shared.grow} />

@@ -1,4 +1,4 @@
-import { act, screen } from "@testing-library/react";
+import { act, fireEvent, screen } from "@testing-library/react";
 import { Linking } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
@@ -153,6 +153,25 @@ test("a web page takes the sheet's place and gives it back; other pages open ben
   });
   await press("Dairy & Co");
   expect(parentNavigator.push.mock.lastCall?.[0]).toMatchObject({ passProps: { unstructured: "/dairy-co" } });
+});
+
+test("a phone number in a text opens on the phone, a marked web page in place of the sheet", async () => {
+  const call = vi.spyOn(Linking, "openURL").mockResolvedValue(undefined);
+  call.mockClear();
+  const links = ["tel:800", "webview:https://bank.example"].map((link) => `<a href="${link}">${link}</a>`);
+  const { navigator, parentNavigator } = await open({
+    coBrandedCards: links.map((content) => ({ content })),
+  });
+  fireEvent.click(screen.getByText("tel:800"));
+  await settle(1000);
+  expect(call.mock.calls).toEqual([["tel:800"]]);
+  expect(navigator.dismissOverlay).not.toHaveBeenCalled();
+  fireEvent.click(screen.getByText(/^webview/));
+  await settle(1000);
+  expect(navigator.dismissOverlay).toHaveBeenCalledOnce();
+  expect(parentNavigator.push.mock.lastCall?.[0]).toMatchObject({
+    passProps: { uri: "https://bank.example" },
+  });
 });
 
 test("what the rows beneath a product open isn't hidden by its sheet, nor by those that it lies over", async () => {

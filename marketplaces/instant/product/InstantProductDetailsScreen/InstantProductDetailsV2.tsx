@@ -64,7 +64,7 @@ export function InstantProductDetailsV2(props: InstantProductDetailsV2Props) {
                 ) : null}
                 <InstantVariantsList variants={product.variants} onVariantPress={props.reloadProduct} />
                 {cards.length > 0 || hasAfterSales ? <View style={styles.separator} /> : null}
-                <CoBrandedCards cards={cards} onLinkPress={links.openCard} />
+                <CoBrandedCards cards={cards} onLinkPress={links.openLink} />
                 <AfterSalesRow row={returns} onPress={links.openText} />
                 <AfterSalesRow row={warranty} onPress={links.openText} />
                 {modules.length > 0 ? <View style={styles.separator} /> : null}

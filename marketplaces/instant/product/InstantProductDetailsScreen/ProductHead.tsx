@@ -83,7 +83,7 @@ export function ProductHead(props: Props) {
         </View>
         <InstantETA />
       </View>
-      <InstantBNPLCallout bnpl={product.bnpl} onLinkPress={links.openAddress} />
+      <InstantBNPLCallout bnpl={product.bnpl} onLinkPress={links.openLink} />
     </>
   );
 }

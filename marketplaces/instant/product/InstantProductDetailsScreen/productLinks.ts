@@ -1,3 +1,4 @@
+import { ModuleHelper } from "../../../../src/cms/ModuleHelper";
 import { isForPhone, openOutside } from "../../../../src/links/openOutside";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { isExternalUrl } from "../../../../src/utils/isExternalUrl";
@@ -57,11 +58,15 @@ export function productLinks(props: InstantProductDetailsV2Props) {
   };
   return {
     rowNavigator,
-    openAddress: (uri: string) => openWebPage({ uri }),
     /** One of the shop's own texts, by its path. */
     openText: (unstructured: string) => openWebPage({ unstructured }),
     openPage,
     openChoice,
-    openCard: (link: string) => (isExternalUrl(link) ? openWebPage({ uri: link }) : openPage(link)),
+    /** Of the server's texts. */
+    openLink: (link: string) => {
+      if (isExternalUrl(link)) openWebPage({ uri: link });
+      else if (link.startsWith("/")) openPage(link);
+      else ModuleHelper.handlePress({ linkUrl: link, navigator: rowNavigator });
+    },
   };
 }

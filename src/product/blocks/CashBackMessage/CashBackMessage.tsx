@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { ModuleHelper } from "../../../cms/ModuleHelper";
 import { HtmlView } from "../../../kit/HtmlView";
 import { Image, type ImageSource } from "../../../kit/Image";
 import { Marketplace } from "../../../marketplace/Marketplace";
@@ -51,8 +52,6 @@ interface RowProps {
 
 function Row({ message, icon, isRuled, hasFixedSize, navigator }: RowProps) {
   if (!message) return null;
-  const openLink = (unstructured: string) =>
-    void navigator.push({ screen: "zarn.DynamicLoaderScreen", passProps: { unstructured } });
   return (
     <View style={[styles.row, isRuled && styles.ruled]}>
       <Image source={icon} resizeMode="contain" style={styles.icon} />
@@ -60,7 +59,7 @@ function Row({ message, icon, isRuled, hasFixedSize, navigator }: RowProps) {
         value={message}
         nodeComponentProps={{ allowFontScaling: !hasFixedSize }}
         stylesheet={textStyle}
-        onLinkPress={openLink}
+        onLinkPress={(linkUrl) => ModuleHelper.handlePress({ linkUrl, navigator })}
         style={styles.text}
       />
     </View>
