@@ -28,6 +28,10 @@ import { mapPaymentMethodToFoodPaymentMethodCode } from "./paymentCodes";
 const typeOf = (error: unknown) =>
   (error as { response?: { data?: { type?: string } | null } } | undefined)?.response?.data?.type;
 
+/** Nobody pays for what never comes. */
+const isOff = (status?: string) =>
+  status === FoodCheckoutOrderStatus.canceled || status === FoodCheckoutOrderStatus.rejected;
+
 /** Takes a checkout from the press on the button to the order that is followed. One press, one order. */
 export class FoodPlacement {
   private orderNumber: string | undefined;
@@ -56,7 +60,7 @@ export class FoodPlacement {
     standingOf: (order, since) => {
       const { orderStatusCode: status, paymentClientSecret: clientSecret } = order;
       const standing = foodOrders.standingOf(order, since);
-      if (!this.paying || status === FoodCheckoutOrderStatus.canceled) return standing;
+      if (!this.paying || isOff(status)) return standing;
       if (this.paying === "due") this.unpaidStatus = status;
       if (status !== this.unpaidStatus) return standing;
       if (this.paying === "done") return standing === "failed" ? "pending" : standing;
@@ -351,6 +355,7 @@ export class FoodPlacement {
         service: () => FoodCheckoutService.resetCheckoutSession(checkout.visit.sessionCode),
         useScreenLoader: true,
       });
+      this.paying = undefined;
       checkout.set({ inPaymentFlow: false });
       await forgetOrder(foodOrders, checkout.visit.sessionCode);
     } catch (error) {

@@ -267,6 +267,34 @@ test.each(["pending_acceptance", "confirmation", "reserved"])(
   },
 );
 
+test("an order that the restaurant has rejected isn't paid any more", async () => {
+  await open(byCard);
+  reply({
+    "place-order": { orderNr: "F1", orderStatusCode: "pending" },
+    "get-order": { orderNr: "F1", orderStatusCode: "rejected", paymentClientSecret: "secret" },
+  });
+  await placeOrder();
+  expect([timesAsked("complete-payment-intent"), opened()]).toEqual([0, followed]);
+});
+
+test("a payment that was given up says nothing about the order that another phone has placed since", async () => {
+  await open(byCard);
+  reply({
+    "place-order": { orderNr: "F0", orderStatusCode: "pending_acceptance", paymentClientSecret: "secret" },
+    reset: byCard,
+  });
+  server.replies["session/complete-payment-intent"] = { status: "payment_failed" };
+  await placeOrder();
+  placement.buttonAction();
+  await vi.advanceTimersByTimeAsync(1000);
+  const details = { ...basket, orderNr: "F1" };
+  reply({ details, "guest/details": details });
+  reply({ "get-order": { orderNr: "F1", orderStatusCode: "pending_acceptance" } });
+  void placement.load();
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(opened()).toEqual(followed);
+});
+
 test("an order that never arrived leaves a basket that can be ordered, and left", async () => {
   await open(byCard);
   reply({ "place-order": silence });

@@ -56,10 +56,13 @@ test.each([
   [{ ...reduced, orderTotal: 31 }, "4.00"],
   [{ ...reduced, orderTotal: 28.9, orderDiscountSubtotal: 2.1 }, "6.10"],
   [{ ...reduced, orderTotal: 21, deliveryType: "self_pickup" as const }, "4.00"],
+  [{ orderSubtotal: "1,020.00", orderDeliveryFee: "10.00", orderTotal: "1,026.00" }, "4.00"],
   [{ ...reduced, orderTotal: 35 }, undefined],
   [{ ...reduced, orderTotal: undefined }, undefined],
 ])("what the food costs less is told whichever way it is counted: %j", (data, discount) => {
-  const { container } = summary({ ...data, orderNr: "F1" }, { showSavingsBar: true });
+  const { container } = summary({ ...data, orderNr: "F1" } as FoodOrderSummaryProps["data"], {
+    showSavingsBar: true,
+  });
   expect(/Discount\D*([\d.]+)/.exec(container.textContent)?.[1]).toBe(discount);
   expect(/You saved\D*([\d.]+)/.exec(container.textContent)?.[1]).toBe(discount);
 });

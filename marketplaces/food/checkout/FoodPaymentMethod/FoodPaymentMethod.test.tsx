@@ -68,6 +68,11 @@ test.each<[FoodCheckoutSessionData, object, Record<string, string | undefined>]>
     { available_payment_methods: ["adcb_touchpoints"], ...limits },
     { cod: undefined, adcb_touchpoints: "For orders of 30 and more" },
   ],
+  [
+    { orderPaymentAmount: "1,020.00" as never },
+    { available_payment_methods: ["adcb_touchpoints"], ...limits, max_touchpoints_amount: "100" },
+    { cod: undefined, adcb_touchpoints: "For orders of up to 100" },
+  ],
   ...[{ max_touchpoints_amount: 100 }, { min_touchpoints_amount: 30 }].map(
     (limit): [FoodCheckoutSessionData, object, Record<string, string | undefined>] => [
       { orderPaymentAmount: 50 },

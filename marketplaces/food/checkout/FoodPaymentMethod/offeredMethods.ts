@@ -3,6 +3,7 @@ import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
 import type { PictureSource } from "../../../../src/theme/Icons";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { present } from "../../../../src/utils/present";
+import { toNumber } from "../../../../src/utils/toNumber";
 import type { FoodCheckoutState } from "../FoodCheckoutState";
 
 export interface OfferedMethod {
@@ -15,11 +16,12 @@ export interface OfferedMethod {
 
 /** Bank points pay amounts within limits, and none where the server names no limits. */
 function pointsDenial({ paymentConfig, data }: FoodCheckoutState): string | undefined {
-  const { min_touchpoints_amount: min, max_touchpoints_amount: max } = paymentConfig ?? {};
-  if (min === undefined || !max) return I18n.t("food_adcb_unavailable");
-  const { orderPaymentAmount = 0 } = data ?? {};
-  if (orderPaymentAmount < min) return I18n.t("food_adcb_minimum_denial_message", { amount: min });
-  return orderPaymentAmount > max ? I18n.t("food_adcb_maximum_denial_message", { amount: max }) : undefined;
+  const min = toNumber(paymentConfig?.min_touchpoints_amount);
+  const max = toNumber(paymentConfig?.max_touchpoints_amount);
+  if (Number.isNaN(min) || !max) return I18n.t("food_adcb_unavailable");
+  const due = toNumber(data?.orderPaymentAmount ?? 0);
+  if (due < min) return I18n.t("food_adcb_minimum_denial_message", { amount: min });
+  return due > max ? I18n.t("food_adcb_maximum_denial_message", { amount: max }) : undefined;
 }
 
 /** The ways to pay this basket, in the order in which they are shown. Credits that pay all of it leave none. */

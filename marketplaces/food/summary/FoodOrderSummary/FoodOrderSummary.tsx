@@ -8,6 +8,7 @@ import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator
 import { showDocument } from "../../../../src/orders/showDocument";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { toNumber } from "../../../../src/utils/toNumber";
 import type { FoodCheckoutSessionData } from "../../FoodCheckoutSessionData";
 import { FoodOrderService } from "../../FoodServices";
 import { FeeLine } from "./FeeLine";
@@ -59,40 +60,45 @@ const showPDF = (navigator: ScreenNavigator, orderNr: string) =>
     return { data: { invoice_token: data } };
   });
 
+/** An amount may be a text, and one that is missing is none. */
+const amountOf = (amount: number | undefined): number => toNumber(amount ?? 0);
+
 /**
  * What the food costs less. A server that counts only coupons in `orderDiscountSubtotal` tells the offers by the total
  * alone: it is less than its parts.
  */
 function discountOf(data: FoodOrderSums): number {
-  const { orderDiscountSubtotal = 0, orderDiscountDelivery = 0, orderDiscountService = 0, orderTotal } = data;
-  const delivery = (data.orderDeliveryFee ?? 0) - Math.abs(orderDiscountDelivery);
+  const delivery = amountOf(data.orderDeliveryFee) - Math.abs(amountOf(data.orderDiscountDelivery));
   const parts = [
-    data.orderSubtotal,
+    amountOf(data.orderSubtotal),
     data.deliveryType === "self_pickup" ? 0 : delivery,
-    data.orderLongDistanceFee,
-    (data.orderServiceFee ?? 0) - Math.abs(orderDiscountService),
-    data.orderSmallOrderFee,
-    data.orderRiderTip,
-  ].reduce<number>((sum, part = 0) => sum + part, 0);
-  const missing = Math.round((parts - (orderTotal ?? parts)) * 100) / 100;
-  return Math.max(Math.abs(orderDiscountSubtotal), missing);
+    amountOf(data.orderLongDistanceFee),
+    amountOf(data.orderServiceFee) - Math.abs(amountOf(data.orderDiscountService)),
+    amountOf(data.orderSmallOrderFee),
+    amountOf(data.orderRiderTip),
+  ].reduce((sum, part) => sum + part, 0);
+  const missing = Math.round((parts - amountOf(data.orderTotal ?? parts)) * 100) / 100;
+  return Math.max(Math.abs(amountOf(data.orderDiscountSubtotal)), missing);
 }
 
 /** What an order is made up of, down to what there is to pay. */
 export function FoodOrderSummary(props: FoodOrderSummaryProps) {
   const { data, onVipPress, navigator, showSavingsBar = false } = props;
-  const { orderNr, generated, orderDeliveryFee = 0, orderServiceFee = 0, orderLongDistanceFee = 0 } = data;
-  const { orderDiscountDelivery = 0, orderDiscountService = 0 } = data;
-  const foodDiscount = discountOf(data);
-  const savings = [foodDiscount, orderDiscountDelivery, orderDiscountService]
-    .map(Math.abs)
-    .reduce((sum, discount) => sum + discount, 0);
-  const credits = Math.abs(data.walletAmount ?? data.orderWalletAmount ?? 0);
-  const { orderPaymentAmount: payment = 0 } = data;
+  const { orderNr, generated } = data;
+  const longDistanceFee = amountOf(data.orderLongDistanceFee);
+  const serviceFee = amountOf(data.orderServiceFee);
+  const discounts = {
+    food: discountOf(data),
+    delivery: Math.abs(amountOf(data.orderDiscountDelivery)),
+    service: Math.abs(amountOf(data.orderDiscountService)),
+  };
+  const savings = discounts.food + discounts.delivery + discounts.service;
+  const credits = Math.abs(amountOf(data.walletAmount ?? data.orderWalletAmount));
+  const payment = amountOf(data.orderPaymentAmount);
   // What the membership would save is of no use any more once the order is placed.
   const vipText = (!orderNr && generated?.vipNudgeMessage) || generated?.vipInfoMessage;
 
-  const line = (text: string, amount = 0) =>
+  const line = (text: string, amount: number) =>
     amount === 0 ? null : (
       <View style={shared.line}>
         <Text style={shared.label}>{I18n.t(text)}</Text>
@@ -107,35 +113,35 @@ export function FoodOrderSummary(props: FoodOrderSummaryProps) {
   );
   return (
     <View style={styles.lines}>
-      {line("food_subtotal", data.orderSubtotal)}
-      {line("food_discount", -foodDiscount)}
+      {line("food_subtotal", amountOf(data.orderSubtotal))}
+      {line("food_discount", -discounts.food)}
       {data.deliveryType === "self_pickup" ? null : (
         <FeeLine
           label={I18n.t("food_delivery_fee")}
           info={data.deliveryFeeInfo}
-          fee={orderDeliveryFee}
-          discount={orderDiscountDelivery}
+          fee={amountOf(data.orderDeliveryFee)}
+          discount={discounts.delivery}
           isHighlighted={data.isDeliveryFeeHighlighted}
         />
       )}
-      {orderLongDistanceFee > 0 ? (
+      {longDistanceFee > 0 ? (
         <FeeLine
           label={data.longDistanceKey || I18n.t("far-away-fee")}
           range={data.longDistanceRange}
           info={data.longDistanceFeeInfo}
-          fee={orderLongDistanceFee}
+          fee={longDistanceFee}
         />
       ) : null}
-      {orderServiceFee > 0 ? (
+      {serviceFee > 0 ? (
         <FeeLine
           label={I18n.t("food_service_fee")}
           info={data.serviceFeeInfo}
-          fee={orderServiceFee}
-          discount={orderDiscountService}
+          fee={serviceFee}
+          discount={discounts.service}
         />
       ) : null}
-      {line("food_small_order_fee", data.orderSmallOrderFee)}
-      {line("food_tip", data.orderRiderTip)}
+      {line("food_small_order_fee", amountOf(data.orderSmallOrderFee))}
+      {line("food_tip", amountOf(data.orderRiderTip))}
       {orderNr ? (
         <>
           {total("food_total", data.orderTotal ?? payment + credits)}
