@@ -1,4 +1,4 @@
-import { type ReactNode, Suspense, use, useMemo, useRef, useState } from "react";
+import { type ReactNode, Suspense, use, useMemo, useState } from "react";
 import { EmptyView } from "../kit/EmptyView";
 import { BeginAnew } from "../kit/FeedbackView";
 import { ScreenView } from "../kit/ScreenView";
@@ -6,6 +6,7 @@ import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { useAppSelector } from "../store/AppHooks";
 import { CustomerState } from "../store/states";
 import { customerStatusHandler } from "./customerStatusHandler";
+import { useOwner } from "./useOwner";
 
 interface Props {
   navigator: ScreenNavigator;
@@ -20,14 +21,12 @@ interface Props {
  */
 export function OfCustomer({ navigator, renderGuest, children }: Props) {
   const isGuest = useAppSelector(({ customer }) => customer.status === CustomerState.SIGNED_OUT);
-  const id = useAppSelector(({ customer }) => customer.id);
-  const owner = useRef<{ id: typeof id }>(undefined);
-  if (!isGuest) owner.current = { id };
+  const owner = useOwner();
   return (
     <>
       {isGuest ? <Guest navigator={navigator} renderGuest={renderGuest} /> : null}
-      {owner.current ? (
-        <Begun key={owner.current.id} isHidden={isGuest}>
+      {owner ? (
+        <Begun key={owner.id} isHidden={isGuest}>
           {children}
         </Begun>
       ) : null}

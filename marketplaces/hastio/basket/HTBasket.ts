@@ -12,7 +12,7 @@ import type { HTSavedCard } from "../cards/HTSavedCard";
 import type { HTProductData } from "../catalog/HTProductData";
 import type { HTAnswer } from "../HTApi";
 import { tellFailure } from "../tellFailure";
-import { askForOwner, isCustomerHasAddress, isCustomerLoggedIn } from "./basketOwner";
+import { askForOwner, customerId, isCustomerHasAddress, isCustomerLoggedIn } from "./basketOwner";
 import type { HTBasketData, HTCheckoutWarning, HTHomeActiveData, HTPlaceOrderData } from "./HTBasketData";
 import { HTBasketService } from "./HTBasketService";
 import { reOrder } from "./reOrder";
@@ -69,8 +69,11 @@ export class HTBasket extends ScreenModel<State> {
   fetchHomeActive = async (isAnswerOnly = false): Promise<HTHomeActiveData | undefined> => {
     this.showOnly(this.storeCode, true);
     const { basket } = this.state;
+    const owner = customerId();
     try {
       const { data } = await HTBasketService.fetchHomeActive();
+      // Who has come since mustn't see it.
+      if (owner !== undefined && owner !== customerId()) return undefined;
       const homePage = withoutNulls(data.data) ?? {};
       // It is asked for again and again: the same isn't drawn again.
       if (!isSameData(homePage, this.state.homePage)) this.set({ homePage });

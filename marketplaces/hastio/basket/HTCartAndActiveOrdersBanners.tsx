@@ -23,9 +23,9 @@ export function HTCartAndActiveOrdersBanners({ navigator }: { navigator: ScreenN
     const timer = setInterval(ask, pace);
     return () => clearInterval(timer);
   }, [store, fetchHomeActive]);
-  // An answer for who has left may still have come. Who comes next mustn't see it.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever comes or goes
-  useEffect(clearHomePage, [isGuest, clearHomePage]);
+  useEffect(() => {
+    if (isGuest) clearHomePage();
+  }, [isGuest, clearHomePage]);
 
   if (isGuest) return null;
   const { active, cart } = homePage ?? {};

@@ -59,27 +59,31 @@ test("the home asks every three seconds, while it is seen and somebody has an ad
   expect(screen.queryByText("Review cart")).toBeNull();
 });
 
-test("an answer that comes after its customer has left is not shown to the next one", async () => {
-  const { reply, answer } = later();
-  const { store } = await show(<HTCartAndActiveOrdersBanners navigator={fakeNavigator()} />, {
-    marketplace: "rerududire",
-    actions: [
-      CustomerActions.signInSuccess({ id: 1 }),
-      AddressActions.getAddressesSuccess([{ id: 7 }], false),
-    ],
-    answers: { "order/homepage": reply },
-  });
-  act(() => void store.dispatch(CustomerActions.signOutSuccess()));
-  await act(async () =>
-    answer({ data: { cart: { storeCode: "noor", storeName: "Noor", productCount: 2 } } }),
-  );
-  await settle();
-  act(() => {
-    store.dispatch(AddressActions.getAddressesSuccess([], false));
-    store.dispatch(CustomerActions.signInSuccess({ id: 2 }));
-  });
-  expect(screen.queryByText("Review cart")).toBeNull();
-});
+test.each(["before", "after"])(
+  "what comes for a customer who has left, %s the next one is here, is not shown to them",
+  async (when) => {
+    const { reply, answer } = later();
+    const { store } = await show(<HTCartAndActiveOrdersBanners navigator={fakeNavigator()} />, {
+      marketplace: "rerududire",
+      actions: [
+        CustomerActions.signInSuccess({ id: 1 }),
+        AddressActions.getAddressesSuccess([{ id: 7 }], false),
+      ],
+      answers: { "order/homepage": reply },
+    });
+    const arrive = () =>
+      act(async () => answer({ data: { cart: { storeCode: "noor", storeName: "Noor", productCount: 2 } } }));
+    act(() => void store.dispatch(CustomerActions.signOutSuccess()));
+    if (when === "before") await arrive();
+    act(() => {
+      store.dispatch(AddressActions.getAddressesSuccess([], false));
+      store.dispatch(CustomerActions.signInSuccess({ id: 2 }));
+    });
+    if (when === "after") await arrive();
+    await settle();
+    expect(screen.queryByText("Review cart")).toBeNull();
+  },
+);
 
 test.each([
   [[{ productCode: "milk" }, { productCode: "tea" }], "2 changes to review"],

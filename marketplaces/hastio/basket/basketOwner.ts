@@ -11,6 +11,9 @@ import { showFeedBack } from "../kit/showFeedBack";
 export const isCustomerLoggedIn = (): boolean =>
   appStore.getState()?.customer.status === CustomerState.SIGNED_IN;
 
+/** Nothing as long as the server hasn't said who it is. */
+export const customerId = () => appStore.getState()?.customer.id;
+
 /** The address book may not have come yet, or have failed to: then it is asked for. */
 export const isCustomerHasAddress = (): Promise<boolean> =>
   new Promise((resolve) => {

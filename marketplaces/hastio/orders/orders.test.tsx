@@ -7,6 +7,7 @@ import { CustomerActions } from "../../../src/account/CustomerActions";
 import HTOrderDetails from "../details/HTOrderDetails";
 import HTPaymentReview from "../payment/HTPaymentReview";
 import HTReplacementScreen from "../replacement/HTReplacementScreen";
+import HTTrackOrderScreen from "../tracking/HTTrackOrderScreen";
 import type { HTOrderData } from "./HTOrderData";
 import HTOrdersScreen from "./HTOrdersScreen";
 import { HTReviewChangesWidgetWithTimer } from "./HTReviewChangesWidgetWithTimer";
@@ -102,6 +103,22 @@ test.each([
   expect(screen.getByText("Milk")).toBeTruthy();
   expect(screen.queryByText("Replacements")).toBeNull();
   expect(screen.queryByText(/x0/)).toBeNull();
+});
+
+test.each([
+  ["the details", HTOrderDetails, "approved"],
+  ["a payment review", HTPaymentReview, "pending_payment_update"],
+  ["a review of changes", HTReplacementScreen, "pending_cx_approval"],
+  ["the tracking", HTTrackOrderScreen, "approved"],
+])("whoever signs in after somebody else sees nothing of their order in %s", async (_, Screen, status) => {
+  const answers = { "order/details": { data: { ...order, orderStatusCode: status } } };
+  const { server, store } = await showScreen(Screen, { orderNr: "HT1" }, { ...surroundings, answers });
+  expect(screen.getAllByText(/Milk|Noor/)).not.toEqual([]);
+  server.replies["order/details"] = new Refused("Not yours", 404);
+  await act(async () => void store.dispatch(CustomerActions.signOutSuccess()));
+  await act(async () => void store.dispatch(CustomerActions.signInSuccess({ id: 2 })));
+  await settle();
+  expect(screen.queryAllByText(/Milk|Noor/)).toEqual([]);
 });
 
 function History({ navigator }: { navigator: ReturnType<typeof fakeNavigator> }) {

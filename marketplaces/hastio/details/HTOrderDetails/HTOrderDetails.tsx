@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { ScrollView, View } from "react-native";
 import { OfCustomer } from "../../../../src/account/OfCustomer";
+import { useOwner } from "../../../../src/account/useOwner";
 import { I18n } from "../../../../src/i18n/I18n";
 import { ScreenView } from "../../../../src/kit/ScreenView";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
@@ -44,7 +45,11 @@ function sort({ products }: HTOrderData) {
 }
 
 /** All about one order, also long after it has come. */
-export const HTOrderDetails: ScreenComponent = ({ navigator, orderNr = "" }: HTOrderDetailsProps) => {
+export const HTOrderDetails: ScreenComponent = (props: HTOrderDetailsProps) => (
+  <Details key={useOwner()?.id} {...props} />
+);
+
+function Details({ navigator, orderNr = "" }: HTOrderDetailsProps) {
   const { orderDetails, trackOrderDetails, isLoadingOrderDetails, reOrder } = useHTOrder(
     orderNr,
     true,
@@ -124,7 +129,7 @@ export const HTOrderDetails: ScreenComponent = ({ navigator, orderNr = "" }: HTO
       {isReordering || invoice.isLoading ? <Veil /> : null}
     </ScreenView>
   );
-};
+}
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: HTColors.white },

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from "react";
 import { ScrollView } from "react-native";
 import { OfCustomer } from "../../../../src/account/OfCustomer";
+import { useOwner } from "../../../../src/account/useOwner";
 import { I18n } from "../../../../src/i18n/I18n";
 import { ScreenView } from "../../../../src/kit/ScreenView";
 import { closeModals } from "../../../../src/navigation/closeModals";
@@ -34,7 +35,11 @@ const whatComes = ({ products }: HTOrderData) =>
     .map((product) => (product.replacedWith?.productCode ? product.replacedWith : product));
 
 /** An order has changed since it was paid: how the customer pays what it comes to now. */
-export const HTPaymentReview: ScreenComponent = ({ navigator, orderNr = "" }: HTPaymentReviewProps) => {
+export const HTPaymentReview: ScreenComponent = (props: HTPaymentReviewProps) => (
+  <Review key={useOwner()?.id} {...props} />
+);
+
+function Review({ navigator, orderNr = "" }: HTPaymentReviewProps) {
   const dispatch = useAppDispatch();
   const content = useRef<ScrollView>(null);
   const { orderDetails, payment, isLoading, refetchData } = useHTPaymentReview(navigator, orderNr);
@@ -93,7 +98,7 @@ export const HTPaymentReview: ScreenComponent = ({ navigator, orderNr = "" }: HT
       {orderDetails && isLoading ? <Veil /> : null}
     </ScreenView>
   );
-};
+}
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: HTColors.white },

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
 import { ScrollView, View } from "react-native";
 import { OfCustomer } from "../../../../src/account/OfCustomer";
+import { useOwner } from "../../../../src/account/useOwner";
 import { I18n } from "../../../../src/i18n/I18n";
 import { ScreenView } from "../../../../src/kit/ScreenView";
 import { closeModals } from "../../../../src/navigation/closeModals";
@@ -29,10 +30,11 @@ export interface HTReplacementScreenProps extends ScreenProps {
 }
 
 /** The store has less than was ordered: the customer decides about each change, and answers all of them at once. */
-export const HTReplacementScreen: ScreenComponent = ({
-  navigator,
-  orderNr = "",
-}: HTReplacementScreenProps) => {
+export const HTReplacementScreen: ScreenComponent = (props: HTReplacementScreenProps) => (
+  <Changes key={useOwner()?.id} {...props} />
+);
+
+function Changes({ navigator, orderNr = "" }: HTReplacementScreenProps) {
   const { orderDetails, isLoading, adjustmentResponse, refetchData } = useHTOrderDetails(orderNr, navigator);
   const { changes, answers, saveProductAdjustments } = useAnswers(orderDetails);
   const screens = htNavigation(navigator);
@@ -145,7 +147,7 @@ export const HTReplacementScreen: ScreenComponent = ({
       </View>
     </>,
   );
-};
+}
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: HTColors.white },

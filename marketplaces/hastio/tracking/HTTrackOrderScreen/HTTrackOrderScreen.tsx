@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 import { ScrollView, View } from "react-native";
 import { OfCustomer } from "../../../../src/account/OfCustomer";
+import { useOwner } from "../../../../src/account/useOwner";
 import { DeliveryMap } from "../../../../src/delivery/DeliveryMap";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
@@ -24,7 +25,11 @@ export interface HTTrackOrderScreenProps extends ScreenProps {
 }
 
 /** Follows an order from the shelves to the door. */
-export const HTTrackOrderScreen: ScreenComponent = ({ navigator, orderNr }: HTTrackOrderScreenProps) => {
+export const HTTrackOrderScreen: ScreenComponent = (props: HTTrackOrderScreenProps) => (
+  <Tracking key={useOwner()?.id} {...props} />
+);
+
+function Tracking({ navigator, orderNr }: HTTrackOrderScreenProps) {
   const { orderDetails, trackOrderDetails, hasEnded, cancelOrder, ...rest } = useHTOrder(
     orderNr,
     true,
@@ -57,7 +62,7 @@ export const HTTrackOrderScreen: ScreenComponent = ({ navigator, orderNr }: HTTr
       <OfCustomer navigator={navigator}>{renderOrder()}</OfCustomer>
     </View>
   );
-};
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: HTColors.white },
