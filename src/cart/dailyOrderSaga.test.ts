@@ -133,6 +133,7 @@ test.each([
   ["is the same in other words", undefined, "16", 1],
   ["has passed", undefined, "19", 0],
   ["had passed before something else was changed", CartActions.setDailyCartPreferenceSuccess, "19", 0],
+  ["had passed before the cart was opened again", CartActions.getCartDataSuccess, "19", 1],
   ["had passed before another was chosen", CartActions.setDailyCartDeliverySlotSuccess, "19", 1],
 ])("groceries whose time %s", async (_, change, code, orders) => {
   const store = storeFor();

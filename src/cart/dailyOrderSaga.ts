@@ -36,19 +36,25 @@ type End = OrderEnd<PlaceOrderResponse> | undefined;
 
 const isCartSeen = () => appStore.getState()?.cart.isCartScreenVisible ?? false;
 
-/** When each group comes: as the customer saw it last before that had passed, or has chosen a time since. */
+/** When each group comes: as the customer saw it last before that had passed, or has seen the whole cart anew since. */
 let agreedTimes: DailySlotGroups = {};
 
 const hasPassed = (slot: DailySlotData | null | undefined) =>
   Date.parse(slot?.deliverySlotExpires ?? "") <= Date.now();
 
-/** Whatever changes the cart may bring another time, which nobody has asked for. */
+/** The cart comes as a whole, when it is opened for instance, or with the time that the customer wants. */
+const timesShown: readonly string[] = [
+  CartActionTypes.CART_GET_DATA_SUCCESS,
+  CartActionTypes.CART_SET_DAILY_DELIVERY_SLOT_SUCCESS,
+];
+
+/** Whatever else changes the cart may bring another time, which nobody has asked for. */
 function followTimes({ type }: UnknownAction): void {
   const groups = appStore.getState()?.cart.dailyDeliverySlotGroup ?? {};
-  const isChosen = type === CartActionTypes.CART_SET_DAILY_DELIVERY_SLOT_SUCCESS;
+  const isShown = timesShown.includes(type);
   const agreed = Object.entries(groups).map(([group, slot]) => {
     const before = agreedTimes[Number(group)];
-    return [group, !isChosen && hasPassed(before) ? before : slot];
+    return [group, !isShown && hasPassed(before) ? before : slot];
   });
   agreedTimes = Object.fromEntries(agreed);
 }
@@ -91,7 +97,6 @@ async function checkCart({ invoice, dailyAddress, dailyDeliverySlotGroup }: Cart
   const isSameTime = timesOf(cart.deliverySlotGroup) === timesOf(dailyDeliverySlotGroup);
   if (isSameSum && isSameTime && cart.address?.id === dailyAddress?.id) return;
   await checkCustomer();
-  agreedTimes = {};
   appStore.dispatch(CartActions.getCartDataSuccess(cart));
   throw refusalOf({ error: I18n.t(cart.cartCount ? "daily_cart_changed" : "daily_cart_gone") });
 }
