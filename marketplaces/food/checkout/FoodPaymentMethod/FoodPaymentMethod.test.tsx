@@ -98,18 +98,23 @@ test.each<[string, FoodCheckoutSessionData, string | undefined]>([
   expect(checkout.state.selectedPaymentMethod).toBe(chosen);
 });
 
-test("credits that pay for all leave no other way to pay, and turned off they leave the choice open", async () => {
-  const paymentConfig = { zarn_credits_balance: 50 };
-  answered = { paymentMethodCode: "nopayment", walletAmount: 50 };
-  await show({ orderTotal: 50, orderPaymentAmount: 50 }, { paymentConfig, selectedPaymentMethod: "cod" });
-  await press("switch", /credits/);
-  expect(sent()).toEqual([expect.objectContaining({ walletAmount: 50, paymentMethod: "nopayment" })]);
-  expect(methods()).toEqual([]);
-  answered = { walletAmount: 0 };
-  await press("switch", /credits/);
-  expect(sent().at(-1)).toEqual({ sessionCode: "S", walletAmount: 0 });
-  expect([methods(), checkout.state.selectedPaymentMethod]).toEqual([["Cash on delivery"], undefined]);
-});
+test.each([50, "50.00"])(
+  "credits of %j that pay for all leave no other way to pay, and turned off they leave the choice open",
+  async (amount) => {
+    const paymentConfig = { zarn_credits_balance: amount as number };
+    const orderTotal = amount as number;
+    answered = { paymentMethodCode: "nopayment", walletAmount: amount as number };
+    await show({ orderTotal, orderPaymentAmount: 50 }, { paymentConfig, selectedPaymentMethod: "cod" });
+    await press("switch", /credits/);
+    expect(sent()).toEqual([expect.objectContaining({ walletAmount: 50, paymentMethod: "nopayment" })]);
+    expect(methods()).toEqual([]);
+    answered = { walletAmount: typeof amount === "string" ? ("0.00" as never) : 0 };
+    await press("switch", /credits/);
+    expect(sent().at(-1)).toEqual({ sessionCode: "S", walletAmount: 0 });
+    expect([methods(), checkout.state.selectedPaymentMethod]).toEqual([["Cash on delivery"], undefined]);
+    expect(screen.getByRole("switch").getAttribute("aria-checked")).toBe("false");
+  },
+);
 
 test("a list of cards that comes late doesn't choose one for who pays in cash by now", async () => {
   const list = later();

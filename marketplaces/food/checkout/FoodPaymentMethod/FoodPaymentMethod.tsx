@@ -6,6 +6,7 @@ import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
 import { useApplePay } from "../../../../src/payment/useApplePay";
 import { RequestState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { amountOf } from "../../amountOf";
 import { FoodAdcbCard } from "../../bankPoints/FoodAdcbCard";
 import { resetPayment, setPaymentMethodRequest } from "../sessionChanges";
 import { type CheckoutPartProps, useCheckoutState } from "../useCheckoutState";
@@ -16,12 +17,12 @@ import { offeredMethods } from "./offeredMethods";
 export function FoodPaymentMethod({ checkout }: CheckoutPartProps) {
   const state = useCheckoutState(checkout);
   const { selectedPaymentMethod, requestState, lastUsedPaymentDetails, data = {} } = state;
-  const { walletAmount = 0, orderTotal = 0 } = data;
+  const walletAmount = amountOf(data.walletAmount);
+  const balance = amountOf(state.paymentConfig?.zarn_credits_balance);
   const [isLoading, setLoading] = useState(false);
   const [isWalletLoading, setWalletLoading] = useState(false);
   const isApplePayAvailable = useApplePay();
   const methods = offeredMethods(state, isApplePayAvailable === true);
-  const balance = state.paymentConfig?.zarn_credits_balance ?? 0;
 
   const select = async (method: string) => {
     resetPayment(checkout);
@@ -34,7 +35,7 @@ export function FoodPaymentMethod({ checkout }: CheckoutPartProps) {
   };
   const changeCredits = async (isUsed: boolean) => {
     const amount = isUsed ? balance : 0;
-    const coversAll = amount !== 0 && orderTotal - amount <= 0;
+    const coversAll = amount !== 0 && amountOf(data.orderTotal) - amount <= 0;
     if (coversAll || selectedPaymentMethod === PaymentMethods.NO_PAYMENT) resetPayment(checkout);
     if (coversAll) checkout.set({ selectedPaymentMethod: PaymentMethods.NO_PAYMENT });
     setWalletLoading(true);

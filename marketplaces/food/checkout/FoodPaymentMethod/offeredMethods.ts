@@ -3,7 +3,8 @@ import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
 import type { PictureSource } from "../../../../src/theme/Icons";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { present } from "../../../../src/utils/present";
-import { toNumber } from "../../../../src/utils/toNumber";
+import { toAmount } from "../../../../src/utils/toAmount";
+import { amountOf } from "../../amountOf";
 import type { FoodCheckoutState } from "../FoodCheckoutState";
 
 export interface OfferedMethod {
@@ -16,10 +17,10 @@ export interface OfferedMethod {
 
 /** Bank points pay amounts within limits, and none where the server names no limits. */
 function pointsDenial({ paymentConfig, data }: FoodCheckoutState): string | undefined {
-  const min = toNumber(paymentConfig?.min_touchpoints_amount);
-  const max = toNumber(paymentConfig?.max_touchpoints_amount);
-  if (Number.isNaN(min) || !max) return I18n.t("food_adcb_unavailable");
-  const due = toNumber(data?.orderPaymentAmount ?? 0);
+  const min = toAmount(paymentConfig?.min_touchpoints_amount);
+  const max = toAmount(paymentConfig?.max_touchpoints_amount);
+  if (min === undefined || !max) return I18n.t("food_adcb_unavailable");
+  const due = amountOf(data?.orderPaymentAmount);
   if (due < min) return I18n.t("food_adcb_minimum_denial_message", { amount: min });
   return due > max ? I18n.t("food_adcb_maximum_denial_message", { amount: max }) : undefined;
 }
@@ -27,7 +28,7 @@ function pointsDenial({ paymentConfig, data }: FoodCheckoutState): string | unde
 /** The ways to pay this basket, in the order in which they are shown. Credits that pay all of it leave none. */
 export function offeredMethods(state: FoodCheckoutState, isApplePayAvailable: boolean): OfferedMethod[] {
   const { data = {}, paymentConfig, selectedPaymentMethod } = state;
-  if (selectedPaymentMethod === PaymentMethods.NO_PAYMENT && data.walletAmount) return [];
+  if (selectedPaymentMethod === PaymentMethods.NO_PAYMENT && amountOf(data.walletAmount)) return [];
   const { icons } = ThemeManager;
   const available = present(paymentConfig?.available_payment_methods);
   const { prepaidDenialMessage, postpaidDenialMessage, deliveryType } = data;

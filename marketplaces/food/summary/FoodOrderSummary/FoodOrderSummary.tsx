@@ -8,7 +8,7 @@ import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator
 import { showDocument } from "../../../../src/orders/showDocument";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
-import { toNumber } from "../../../../src/utils/toNumber";
+import { amountOf } from "../../amountOf";
 import type { FoodCheckoutSessionData } from "../../FoodCheckoutSessionData";
 import { FoodOrderService } from "../../FoodServices";
 import { FeeLine } from "./FeeLine";
@@ -59,9 +59,6 @@ const showPDF = (navigator: ScreenNavigator, orderNr: string) =>
     const { data } = await FoodOrderService.getInvoiceToken(orderNr);
     return { data: { invoice_token: data } };
   });
-
-/** An amount may be a text, and one that is missing is none. */
-const amountOf = (amount: number | undefined): number => toNumber(amount ?? 0);
 
 /**
  * What the food costs less. A server that counts only coupons in `orderDiscountSubtotal` tells the offers by the total
