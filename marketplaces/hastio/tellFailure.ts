@@ -27,8 +27,12 @@ const REST = 60_000;
 /** When each screen last told of something that nobody had asked for. */
 const unasked = new WeakMap<ScreenNavigator, number>();
 
-/** The same where nobody has asked for anything: not over something else, and not again and again. */
+/**
+ * The same where nobody has asked for anything: not over something else, and not again and again. That somebody has to
+ * sign in again is for the screen to say.
+ */
 export function tellUnasked(navigator: ScreenNavigator | undefined, failure: unknown): void {
+  if ((failure as { response?: { status?: number } } | undefined)?.response?.status === 401) return;
   if (!navigator || isTelling(navigator) || Date.now() - (unasked.get(navigator) ?? 0) < REST) return;
   tellFailure(navigator, failure);
   if (isTelling(navigator)) unasked.set(navigator, Date.now());

@@ -134,6 +134,7 @@ test("any other card needs its code, and its bank's consent before the order", a
 
 test.each([
   [50, order, { walletAmount: 12 }],
+  ["1,050.00", order, { walletAmount: 12 }],
   [11, [], undefined],
 ])("credits of %s pay all of it or nothing, and no card besides", async (balance, asked, payment) => {
   const { names, sent } = await open({

@@ -105,6 +105,18 @@ test.each([
   expect(screen.queryByText(/x0/)).toBeNull();
 });
 
+test("whom the server has forgotten finds the way to sign in, and no sheet over it", async () => {
+  const answers = { "": new Refused("Please sign in to continue.", 401) };
+  const { navigator } = await showScreen(
+    HTTrackOrderScreen,
+    { orderNr: "HT1" },
+    { ...surroundings, answers },
+  );
+  await settle(50);
+  expect(screen.getByRole("button", { name: "Sign in" })).toBeTruthy();
+  expect(navigator.showOverlay).not.toHaveBeenCalled();
+});
+
 test.each([
   ["the details", HTOrderDetails, "approved"],
   ["a payment review", HTPaymentReview, "pending_payment_update"],

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { Validation } from "../../../src/kit/Validation";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { PaymentMethods } from "../../../src/payment/PaymentMethods";
+import { amountOf } from "../basket/amounts";
 import type { HTSavedCard } from "../cards/HTSavedCard";
 import { type HTPaymentInput, useHTPayment } from "./useHTPayment";
 
@@ -40,7 +41,7 @@ export function useHTPaymentChoice({ navigator, orderDetails, due, onReady, onAp
     applePayToken: applePay?.token ?? "",
   });
   const { createSubscription, paymentConfig, isLoading, reset } = payment;
-  const balance = paymentConfig?.zarn_credits_balance ?? 0;
+  const balance = amountOf(paymentConfig?.zarn_credits_balance);
   const isByCard = paymentMethod === PaymentMethods.CC;
   const isApplePay = paymentMethod === PaymentMethods.APPLE_PAY;
   // Where nothing is due, no credits cover it, too.
