@@ -363,6 +363,33 @@ test.each([
   );
 });
 
+test.each([
+  ["subscribes by that press", undefined, 1],
+  ["presses again where the page says what it costs", vi.fn(), 0],
+])("who adds the phone number that was missing %s", async (_, onVerifyRequiredInfo, times) => {
+  const navigator = fakeNavigator();
+  const customer = { id: "C1", primaryPhoneNumber: "+971-50-1" };
+  const known = {
+    whoami: { customer, experiences: [{ name: "zarn", config: {} }] },
+    "addresses/v2": { data: [{ id: 5, addressKey: "HOME", defaultShipping: true }], selected: { id: 5 } },
+  };
+  const [, ...home] = actions;
+  const { sent } = await open(
+    { navigator, onVerifyRequiredInfo },
+    { ...known, [proved]: true },
+    fakePlatform(),
+    [CustomerActions.signInSuccess({ id: "C1" }), ...home],
+  );
+  join();
+  await settle(1000);
+  const [request] = navigator.showModal.mock.lastCall ?? [];
+  expect(sent(`${vip}/create`)).toEqual([]);
+  (request as { passProps: { onVerify: () => void } }).passProps.onVerify();
+  await settle(3000);
+  expect(sent(`${vip}/create`)).toHaveLength(times);
+  if (onVerifyRequiredInfo) expect(onVerifyRequiredInfo).toHaveBeenCalledOnce();
+});
+
 test("a change of the way to pay names no plan, and ends without words", async () => {
   const { props, sent } = await open({ isUpdatePayment: true, planCode: undefined }, { [proved]: true });
   join();
