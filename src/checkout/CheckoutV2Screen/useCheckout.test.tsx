@@ -2,7 +2,7 @@ import { act, renderHook } from "@testing-library/react";
 import type { PropsWithChildren } from "react";
 import { Alert, type AlertButton } from "react-native";
 import { Provider } from "react-redux";
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { providePlatform } from "../../../platform";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { fakeServer, later, Refused, silence } from "../../../shell/testing/fakeServer";
@@ -13,6 +13,7 @@ import { configureStore } from "../../app/configureStore";
 import { unsettledOrders } from "../../ordering/unsettledOrders";
 import { appStore } from "../../store/appStore";
 import { ScreenState } from "../../store/states";
+import { CheckoutService } from "../CheckoutService";
 import { useCheckout } from "./useCheckout";
 
 let store: ReturnType<typeof configureStore>;
@@ -394,6 +395,80 @@ test.each([
   view.unmount();
   const next = await openCheckout();
   expect(next.result.current.address.id).toBe(shown);
+});
+
+describe("after a change of the address", () => {
+  const book = [
+    { id: 1, addressKey: "A1" },
+    { id: 2, addressKey: "A2" },
+  ];
+  /** Which one the server has, whether or not it could say so. */
+  let held: string;
+  const answerWith = (reply: () => unknown) => {
+    server.replies["set-address"] = () => {
+      held = (server.bodies.at(-1) as { addressKey: string }).addressKey;
+      return reply();
+    };
+  };
+  const change = async () => {
+    store.dispatch(AddressActions.getAddressesSuccess(book));
+    server.replies["addresses/v2"] = () => ({ data: book, selected: { id: Number(held.slice(1)) } });
+    server.replies["place-order"] = "N2";
+    const view = await openCheckout();
+    await act(async () => view.result.current.changeAddress(2, book));
+    await wait(1);
+    return view;
+  };
+
+  test.each([
+    ["once", 1, 2, [1, 1]],
+    ["twice", 2, 1, [0, 1]],
+  ])("whose answer is lost %s, the order goes where the screen says", async (_, lost, shown, orders) => {
+    let left = lost;
+    answerWith(() => (left-- > 0 ? silence : session));
+    const view = await change();
+    for (const count of orders) {
+      expect(view.result.current.address.id).toBe(shown);
+      await press(view);
+      await wait(1);
+      expect([held, timesAsked("place-order")]).toEqual([`A${shown}`, count]);
+    }
+  });
+
+  test("that the server refuses, the next press orders", async () => {
+    server.replies["set-address"] = new Refused("Too far", 409);
+    const view = await change();
+    await press(view);
+    expect([view.result.current.address.id, timesAsked("place-order")]).toEqual([1, 1]);
+  });
+
+  test("to which something can't go, the order without it goes there", async () => {
+    answerWith(() => new Refused("No kettles there", 409, { screenType: "resolution" }));
+    const view = await change();
+    expect(view.result.current.state).toBe(ScreenState.RESOLUTION);
+    await act(async () => view.result.current.settle({ remove: "kettle" }));
+    await wait(1);
+    await press(view);
+    expect([view.result.current.address.id, timesAsked("place-order")]).toEqual([2, 1]);
+  });
+});
+
+test("after a lost change of the payment the server's own is seen before anything is ordered", async () => {
+  server.replies["set-payment-method"] = silence;
+  server.replies["place-order"] = "N2";
+  const view = await openCheckout();
+  await act(async () =>
+    view.result.current.edit(() => CheckoutService.setPaymentMethod({ paymentMethodCode: "tabby" })),
+  );
+  const paymentMethods = [{ code: "tabby", status: "active" }];
+  server.replies["session/session"] = { ...session, paymentMethods };
+  await press(view);
+  expect([view.result.current.session?.paymentMethods, timesAsked("place-order")]).toEqual([
+    paymentMethods,
+    0,
+  ]);
+  await press(view);
+  expect(timesAsked("place-order")).toBe(1);
 });
 
 test("a refused order can be tried again at once", async () => {

@@ -40,7 +40,7 @@ const itemsIn = ({ shipments }: Pick<CheckoutSessionData, "shipments">) =>
 
 /** The checkout's session, and the one order that comes out of it. */
 export function useCheckout(navigator: ScreenNavigator) {
-  const { setState, show, resolve, breakDown, alone, edit, ...checkout } = useCheckoutSession();
+  const { setState, show, resolve, breakDown, alone, edit, isUnsure, ...checkout } = useCheckoutSession();
   const { session } = checkout;
   const { cvv, setCvv } = useCardCode(selectionOf(session).card?.id);
   const delivery = useDeliveryAddress(navigator, edit);
@@ -171,10 +171,14 @@ export function useCheckout(navigator: ScreenNavigator) {
     });
     await conclude(result, payment, () => void press(choice));
   };
-  const press = (choice: LateChoice = {}) =>
-    alone(ScreenState.RELOADING, async () => {
+  const press = async (choice: LateChoice = {}) => {
+    // Nobody orders what isn't on the screen: after a lost answer that is made sure of first.
+    if (delivery.correctAddress()) return;
+    if (isUnsure.current) return reload(true);
+    await alone(ScreenState.RELOADING, async () => {
       if (!isOver.current) await openPayment.during(() => order(choice));
     });
+  };
 
   useEarlierPayment(() => {
     if (checkout.state === ScreenState.RESOLUTION) void reload();
@@ -200,6 +204,7 @@ export function useCheckout(navigator: ScreenNavigator) {
       void alone(ScreenState.LOADING, async () => {
         try {
           await CheckoutService.resolve({ params });
+          await delivery.readAddress().catch(() => undefined);
           await load(true);
         } catch (error) {
           const next = resolutionOf(error);

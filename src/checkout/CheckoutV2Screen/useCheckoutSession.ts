@@ -1,6 +1,8 @@
 import { useRef, useState } from "react";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
+import { isRefusal } from "../../api/isRefusal";
 import { showGenericError } from "../../api/showGenericError";
+import { untilAnswered } from "../../api/untilAnswered";
 import { ScreenState } from "../../store/states";
 import { isRecord } from "../../utils/isRecord";
 import type { CheckoutSessionData, SessionResolution } from "../CheckoutSessionData";
@@ -15,10 +17,13 @@ export function useCheckoutSession() {
   const [message, setMessage] = useState("");
   /** A second finger finds the first one's request under way. */
   const isBusy = useRef(false);
+  /** The server may have made a change whose answer was lost: what is shown isn't sure until it is loaded again. */
+  const isUnsure = useRef(false);
 
   const show = (data: CheckoutSessionData) => {
     if (!isRecord(data)) throw new Error("No session");
     setSession(data);
+    isUnsure.current = false;
     setState(ScreenState.SUCCESS);
   };
   /** Without a resolution the server is still asked what there is to settle. */
@@ -46,8 +51,9 @@ export function useCheckoutSession() {
   const edit: EditSession = (request, waiting = ScreenState.RELOADING) =>
     void alone(waiting, async () => {
       try {
-        show((await request()).data);
+        show((await untilAnswered(request)).data);
       } catch (error) {
+        isUnsure.current ||= !isRefusal(error);
         const next = resolutionOf(error);
         if (next) return resolve(next);
         if (!session) return breakDown(error);
@@ -55,7 +61,7 @@ export function useCheckoutSession() {
         showGenericError(getDefaultApiError(error));
       }
     });
-  return { state, setState, session, show, resolution, resolve, message, breakDown, alone, edit };
+  return { state, setState, session, show, resolution, resolve, message, breakDown, alone, edit, isUnsure };
 }
 
 export type CheckoutSession = ReturnType<typeof useCheckoutSession>;
