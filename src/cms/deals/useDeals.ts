@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useReducer, useRef } from "react";
+import { useCallback, useEffect, useReducer } from "react";
 import { withoutNulls } from "../../utils/withoutNulls";
 import { rowMemory } from "../rowMemory";
 import type { DealColumns, DealsItem } from "./deals";
@@ -16,20 +16,24 @@ type Ask = (path: string, body: unknown) => Promise<{ data: unknown }>;
 interface Memory<Slot> {
   deals: Deals<Slot>;
   isAnswered?: boolean;
+  /** Of several requests the last counts, and none once the row is gone. */
+  turn: number;
 }
 
 /** The deals of a row, asked for once and again by `load`. */
 export function useDeals<Slot>(item: DealsItem, ask: Ask) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
-  const memory = rowMemory<Memory<Slot>>(item, "deals", () => ({ deals: { columns: [], isLoading: true } }));
-  const latest = useRef(0);
+  const memory = rowMemory<Memory<Slot>>(item, "deals", () => ({
+    deals: { columns: [], isLoading: true },
+    turn: 0,
+  }));
   const { path, body } = item;
 
   const load = useCallback(async () => {
-    latest.current += 1;
-    const turn = latest.current;
+    memory.turn += 1;
+    const { turn } = memory;
     const answer = path ? await ask(path, body).catch(() => undefined) : { data: {} };
-    if (turn !== latest.current) return;
+    if (turn !== memory.turn) return;
     const given = withoutNulls(answer?.data as DealColumns<Slot> | undefined);
     memory.deals = { columns: given?.columns ?? memory.deals.columns, isLoading: false };
     memory.isAnswered ||= answer !== undefined;
@@ -39,7 +43,7 @@ export function useDeals<Slot>(item: DealsItem, ask: Ask) {
   useEffect(() => {
     if (!memory.isAnswered) void load();
     return () => {
-      latest.current += 1;
+      memory.turn += 1;
     };
   }, [memory, load]);
   return { deals: memory.deals, load };

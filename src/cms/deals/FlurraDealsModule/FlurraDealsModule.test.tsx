@@ -73,10 +73,13 @@ test("a row without deals is neither asked for nor awaited again when its list b
   expect(ask).toHaveBeenCalledTimes(1);
 });
 
-test("a row that comes again with other deals shows those", async () => {
-  ask.mockImplementation(
-    async (path) => ({ data: { columns: [[deal(undefined, { title: { text: path } })]] } }) as never,
-  );
+test("a row that comes again with other deals shows those, also where an earlier one has just opened", async () => {
+  const endTime = new Date(Date.now() + 2500).toISOString();
+  ask.mockImplementation(async (path) => {
+    if (path === "evening") await new Promise((resolve) => setTimeout(resolve, 1000));
+    const locked = deal({ statusCode: "locked", countdownTimer: { endTime } }, { title: { text: path } });
+    return { data: { columns: [[locked]] } } as never;
+  });
   const [store, navigator] = [configureStore(), fakeNavigator()];
   const module = (path: string) => (
     <Provider store={store}>
@@ -84,10 +87,10 @@ test("a row that comes again with other deals shows those", async () => {
     </Provider>
   );
   const { rerender } = render(module("morning"));
-  await after(0);
+  await after(2.2);
   rerender(module("evening"));
   expect(screen.queryByText("morning")).toBeNull();
-  await after(0);
+  await after(1);
   expect(screen.getByText("evening")).toBeTruthy();
 });
 

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from "react";
+import { useCallback, useEffect } from "react";
 import { CatalogService } from "../../../catalog/CatalogService";
 import { whenPast } from "../../../utils/whenPast";
 import { rowMemory } from "../../rowMemory";
@@ -23,7 +23,7 @@ const isOverdue = (deal: FlashDeal) => Date.parse(endOf(deal) ?? "") <= Date.now
 /** Deals of an hour. Only the server opens them, so it is asked again when one is due. */
 export function FlurraDealsModule({ isViewable, ...props }: FlurraDealsModuleProps) {
   const { deals, load } = useDeals<FlashDeal>(props.data, CatalogService.getFlurraDeals);
-  const [expired] = useState(() => rowMemory(props.data, "expired", () => new Set<string>()));
+  const expired = rowMemory(props.data, "expired", () => new Set<string>());
 
   const fetchFlurraDeals = useCallback(
     (deal: FlashDeal) => {
