@@ -45,7 +45,7 @@ export function BuyingOption({ sku, buyingOptions, loadBuyingOption, style }: Bu
   return (
     <View style={[styles.list, style]}>
       {buyingOptions.map((option, index) => (
-        <View key={option.code ?? index}>
+        <View key={index}>
           {index > 0 ? <View style={styles.rule} /> : null}
           <Option option={option} onPress={() => open(option)} />
         </View>
