@@ -118,11 +118,12 @@ test.each<[string, CartData | undefined, number, string | undefined]>([
 
 const hour = 3_600_000;
 /** Two deliveries, the first of which comes at a time that can be ordered for so many hours. */
-const comingAt = (code: string, hours: number, words = "Today"): CartData => {
+const comingAt = (time: string, hours: number, words = "Today"): CartData => {
   const first = {
     deliveryDate: "2026-12-25",
     deliveryDateParam: words,
-    deliveryTimeSlotCode: code,
+    // Some servers give it a name only.
+    ...(time.includes(":") ? { deliveryTimeSlotName: time } : { deliveryTimeSlotCode: time }),
     deliverySlotExpires: new Date(Date.now() + hours * hour).toISOString(),
   };
   const second = { deliveryDate: "2026-12-26", deliveryTimeSlotCode: "8" };
@@ -132,14 +133,15 @@ const comingAt = (code: string, hours: number, words = "Today"): CartData => {
 test.each([
   ["is the same in other words", undefined, "16", 1],
   ["has passed", undefined, "19", 0],
+  ["has passed and had only a name", undefined, "19:00 – 22:00", 0, "16:00 – 19:00"],
   ["had passed before something else was changed", CartActions.setDailyCartPreferenceSuccess, "19", 0],
   ["had passed before the cart was opened again", CartActions.getCartDataSuccess, "19", 1],
   ["had passed before another was chosen", CartActions.setDailyCartDeliverySlotSuccess, "19", 1],
-])("groceries whose time %s", async (_, change, code, orders) => {
+])("groceries whose time %s", async (_, change, time, orders, before = "16") => {
   const store = storeFor();
-  store.dispatch(CartActions.getCartDataSuccess(comingAt("16", 1)));
+  store.dispatch(CartActions.getCartDataSuccess(comingAt(before, 1)));
   await vi.advanceTimersByTimeAsync(2 * hour);
-  const cart = comingAt(code, 3, "اليوم");
+  const cart = comingAt(time, 3, "اليوم");
   if (change) store.dispatch(change(cart));
   vi.spyOn(CartService, "getCartData").mockResolvedValue({ data: cart } as never);
   const answer = { data: { orderNr: "N1", status: "confirmed" } } as Answer;

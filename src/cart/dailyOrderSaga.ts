@@ -65,9 +65,13 @@ function seenCart(): CartState | undefined {
   return cart?.count ? { ...cart, dailyDeliverySlotGroup: agreedTimes } : undefined;
 }
 
+/** Some servers give a cart's time no code. Its name is in the customer's language. */
+const timeOf = ({ deliveryDate, deliveryTimeSlotCode, deliveryTimeSlotName }: DailySlotData) =>
+  [deliveryDate, deliveryTimeSlotCode || deliveryTimeSlotName].join();
+
 const timesOf = (groups: DailySlotGroups | null | undefined): string =>
   Object.entries(groups ?? {})
-    .map(([group, slot]) => [group, slot?.deliveryDate, slot?.deliveryTimeSlotCode].join())
+    .map(([group, slot]) => [group, timeOf(slot ?? {})].join())
     .join(" ");
 
 /** Whom the server has forgotten gets a guest's cart, which says nothing of their own. */
