@@ -35,8 +35,8 @@ function warningOf({ code, restaurant, lines, missedTime }: Basket, call: Call):
       uniqueId: `missed-${code}-${missedTime}`,
       title: say("Your time has passed", "فات الوقت الذي اخترته"),
       message: say(
-        `It is too late to order for ${time}. Go back to the menu to choose another time, or order now to have your food as soon as possible.`,
-        `فات أوان الطلب لموعد ${time}. ارجع إلى القائمة لاختيار موعد آخر، أو اطلب الآن ليصلك طعامك في أقرب وقت ممكن.`,
+        `It is too late to order for ${time}. Choose another time on the restaurant's page, or order now to have your food as soon as possible.`,
+        `فات أوان الطلب لموعد ${time}. اختر موعدًا آخر في صفحة المطعم، أو اطلب الآن ليصلك طعامك في أقرب وقت ممكن.`,
       ),
       buttonText: say("OK", "حسنًا"),
       reloadOutletDetails: true,
