@@ -22,7 +22,7 @@ export const styles = StyleSheet.create({
   },
   markIcon: { width: 18, height: 18 },
   chip: { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 100, backgroundColor: "#EEF2F9" },
-  date: { fontSize: 12, fontWeight: "600", color: "#697588" },
+  date: { fontSize: 12, fontWeight: "600", color: "#5E6A7C" },
   block: { alignItems: "center", gap: 8, paddingHorizontal: 24, paddingVertical: 16 },
   title: { fontSize: 24, fontWeight: "bold", textAlign: "center" },
   text: { fontSize: 16, textAlign: "center", color: "#697588" },
