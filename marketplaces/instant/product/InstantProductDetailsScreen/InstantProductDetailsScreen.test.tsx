@@ -202,7 +202,12 @@ test("what the rows beneath a product open isn't hidden by its sheet, nor by tho
   first.unmount();
 
   const { navigator: last } = await open({ modules: [row] });
-  await act(async () => EventEmitter.handleDeepLink({ link: "/cart" }));
-  await settle(1000);
-  expect(last.dismissOverlay).toHaveBeenCalledOnce();
+  for (const [link, times] of [
+    ["/now-product/S", 0],
+    ["/cart", 1],
+  ] as const) {
+    await act(async () => EventEmitter.handleDeepLink({ link }));
+    await settle(1000);
+    expect(last.dismissOverlay).toHaveBeenCalledTimes(times);
+  }
 });

@@ -5,6 +5,7 @@ import { EventEmitter } from "../../../../src/links/EventEmitter";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { InstantProductUrlPrefix } from "../../instantConstants";
 import { type OpenedInstantProduct, useInstantProduct } from "../useInstantProduct";
 import { InstantProductDetailsV2 } from "./InstantProductDetailsV2";
 
@@ -27,8 +28,10 @@ export function InstantProductDetailsScreen(props: InstantProductDetailsScreenPr
   const overlay = useRef<OverlayHandle>(null);
   useEffect(() => {
     sheets.add(overlay);
-    // Rows beneath a product have links, too.
-    const links = EventEmitter.emitter.addListener("deepLink", leave);
+    // Rows beneath a product have links, too. Another product lies over this one, and gives it back.
+    const links = EventEmitter.emitter.addListener("deepLink", ({ link }) => {
+      if (!link.includes(InstantProductUrlPrefix)) leave();
+    });
     return () => {
       links.remove();
       sheets.delete(overlay);
