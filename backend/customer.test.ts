@@ -63,6 +63,19 @@ test("a known address can't be signed up again, but gets a new password", async 
   expect((await post("customer-v1/auth/signin", { email, password })).status).toBe(200);
 });
 
+test("another language leaves a name as it is, which nobody may have said yet", async () => {
+  const put = (body: object) => ask("/_svc/customer-v1/customer", { method: "PUT", body, visitor });
+  await sendCode("+971501112299");
+  await enterCode("+971501112299", (await readMessage()).code);
+  expect((await put({ languageCode: "ar" })).status).toBe(200);
+  await put({ firstName: "Mona", lastName: "Said", languageCode: "ar" });
+  expect((await put({ languageCode: "en" })).data.data).toMatchObject({
+    firstName: "Mona",
+    languageCode: "en",
+  });
+  expect((await put({ firstName: "", lastName: "", languageCode: "en" })).status).toBe(400);
+});
+
 test("a phone is proved by its own code, once", async () => {
   const phone = "+971-55-7654321";
   const verify = "customer-v1/customer/phone/verify";

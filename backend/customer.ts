@@ -71,16 +71,17 @@ const deactivation = {
   },
 };
 
+/** What is missing stays as it is. */
+const change = <Value>(value: unknown, read: (value: unknown) => Value, old: Value) =>
+  value == null ? old : read(value);
+
 export const routes: Routes = {
   "GET /_svc/mp-identity-api/customer/get": (call) => json(customerOf(call)),
 
-  /** What is null stays as it is. */
   "POST /_svc/mp-identity-api/customer/update": (call) => {
     const customer = customerOf(call);
     const { firstName, lastName, languageCode, customerProfile } = readFields(call);
     const { gender, birthDate, nationalityCountryCode } = isRecord(customerProfile) ? customerProfile : {};
-    const change = <Value>(value: unknown, read: (value: unknown) => Value, old: Value) =>
-      value == null ? old : read(value);
     const profile = customer.customerProfile ?? {};
     return json(
       Object.assign(customer, {
@@ -121,9 +122,13 @@ export const routes: Routes = {
       account.password = readNewPassword(passwordNew);
       return json({});
     }
-    const names = { firstName: readName(firstName), lastName: readName(lastName) };
-    Object.assign(account.customer, names, { languageCode: oneOf(languageCode, languages) });
-    return json({ data: account.customer });
+    const { customer } = account;
+    Object.assign(customer, {
+      firstName: change(firstName, readName, customer.firstName),
+      lastName: change(lastName, readName, customer.lastName),
+      languageCode: oneOf(languageCode, languages),
+    });
+    return json({ data: customer });
   },
 
   "GET /_svc/customer-v1/qr-code": (call) =>
