@@ -106,7 +106,7 @@ const trackedActions: Record<string, (order: OrderContext, button: OrderActionBu
   [VERIFY_PHONE]: (order, { data }) => verifyPhone(order, data),
   [DELIVERY_CODE]: showActionOverlay,
   [LOCKER_CODE]: showActionOverlay,
-  [CALL_AGENT]: (_, { data }) => openOutside(`tel:${data}`),
+  [CALL_AGENT]: (_, { data }) => openOutside(data && `tel:${data}`),
   [TRACK_SHIPMENT]: openData,
   [VIEW_LOCATION]: openData,
   [CONTACT_CUSTOMER_SUPPORT]: openData,

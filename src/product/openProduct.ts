@@ -1,5 +1,6 @@
 import type { ParentContext } from "../kit/ProductBox/ParentContext";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
+import { offerQuery } from "../utils/offerQuery";
 
 interface OpenOptions {
   recommendationToken?: string;
@@ -16,7 +17,7 @@ export function openProduct(
   void navigator.push({
     screen: "zarn.DynamicLoaderScreen",
     passProps: {
-      unstructured: `/product/${sku}/p/${offerCode ? `?o=${offerCode}` : ""}`,
+      unstructured: `/product/${sku}/p/${offerQuery(offerCode)}`,
       offerCode,
       ...options,
     },

@@ -16,6 +16,7 @@ import { Touchable } from "../../../src/kit/Touchable";
 import { oneAtATime } from "../../../src/navigation/oneAtATime";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
+import { offerQuery } from "../../../src/utils/offerQuery";
 
 const GAP = 12;
 
@@ -64,7 +65,7 @@ export function ZarnInInstantModule(inputs: ModuleInputs) {
   const open = (product: CatalogHit) =>
     ModuleHelper.handlePress({
       item: product,
-      linkUrl: `${site}${hitPath(product)}/?o=${product.offer_code}`,
+      linkUrl: `${site}${hitPath(product)}/${offerQuery(product.offer_code)}`,
       navigator,
       canonicalUrl,
       analytics,

@@ -49,7 +49,9 @@ export function BankOfferRow({ offer, isNewLook, showTermsAndCondition }: BankOf
         {tncUrl ? (
           <Button
             title={I18n.t("terms_and_condition_button_text")}
-            accessibilityLabel={`${I18n.t("terms_and_condition_button_text")}: ${header}`}
+            accessibilityLabel={[I18n.t("terms_and_condition_button_text"), header]
+              .filter(Boolean)
+              .join(": ")}
             onPress={() => showTermsAndCondition(tncUrl)}
             style={[styles.terms, { flex: I18n.isRTL() ? 4 : 3 }]}
           >

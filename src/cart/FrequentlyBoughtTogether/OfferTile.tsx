@@ -10,6 +10,7 @@ import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { FbtOfferData } from "../../product/ProductDetailData";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { currentPrice } from "../../utils/currentPrice";
+import { offerQuery } from "../../utils/offerQuery";
 import { styles } from "./styles";
 
 interface Props {
@@ -32,7 +33,7 @@ export function OfferTile({ offer, isTicked, isLast, onToggle, navigator }: Prop
   const openPage = () =>
     void navigator.push({
       screen: "zarn.DynamicLoaderScreen",
-      passProps: { unstructured: `/product/${sku}/p?o=${offerCode}`, offerCode },
+      passProps: { unstructured: `/product/${sku}/p${offerQuery(offerCode)}`, offerCode },
     });
   return (
     <View style={styles.place}>

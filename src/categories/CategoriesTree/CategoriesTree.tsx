@@ -36,7 +36,7 @@ function Branch(props: CategoriesTreeProps & { items: readonly CategoryNode[] })
   const [isOpenedBranch, setOpenedBranch] = useState(() =>
     Boolean(selectedCategory && CategoriesUtil.getSelectedCategory(category, selectedCategory)),
   );
-  const all = { ...category, children: undefined, name: `${I18n.t("all_in")} ${category.name}` };
+  const all = { ...category, children: undefined, name: `${I18n.t("all_in")} ${category.name ?? ""}` };
   const inside = [all, ...items];
   const { categoryMinus, categoryPlus } = ThemeManager.icons;
   return (

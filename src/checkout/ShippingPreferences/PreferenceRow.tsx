@@ -51,7 +51,7 @@ export function PreferenceRow(props: Props) {
       </Touchable>
       {description ? (
         <Button
-          accessibilityLabel={`${name}: ${I18n.t("learn_more")}`}
+          accessibilityLabel={[name, I18n.t("learn_more")].filter(Boolean).join(": ")}
           onPress={onExplain}
           style={styles.info}
         >

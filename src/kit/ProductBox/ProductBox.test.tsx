@@ -83,6 +83,16 @@ test("a press is told to the list and opens the product", async () => {
   });
 });
 
+test("a hit without an offer leaves the choice to the server", async () => {
+  show(<ProductBox item={{ ...hit, offer_code: undefined }} navigator={navigator} />);
+  await act(async () =>
+    fireEvent.click(screen.getByRole("button", { name: /^(?!Save|Add).*Running shoes/ })),
+  );
+  expect(navigator.push).toHaveBeenLastCalledWith(
+    expect.objectContaining({ passProps: expect.objectContaining({ unstructured: "/shoes/Z1/p/" }) }),
+  );
+});
+
 test("a hit that names its product alone is found by it, and the least that can be ordered is added", async () => {
   const tissues = {
     ...hit,

@@ -3,6 +3,7 @@ import { platform } from "../../../platform";
 import { EventEmitter } from "../../links/EventEmitter";
 import type { AbTest } from "../../marketplace/WhoamiData";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { offerQuery } from "../../utils/offerQuery";
 import { toNumber } from "../../utils/toNumber";
 import { ProductFlag } from "../ProductFlag";
 import type { CatalogHit } from "./CatalogHit";
@@ -106,7 +107,7 @@ export class ProductBoxHelper {
     void navigator.push({
       screen: "zarn.DynamicLoaderScreen",
       passProps: {
-        unstructured: `${hitPath({ ...hit, url: "product" })}/?o=${offerCode}`,
+        unstructured: `${hitPath({ ...hit, url: "product" })}/${offerQuery(offerCode)}`,
         offerCode,
         recommendationToken: hit.recommendationToken,
         parentContext,

@@ -1,6 +1,7 @@
 import { AnalyticsAds } from "../../analytics/AnalyticsAds";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { appStore } from "../../store/appStore";
+import { offerQuery } from "../../utils/offerQuery";
 import { ProductFlag } from "../ProductFlag";
 import type { CatalogHit } from "./CatalogHit";
 import { hitPath } from "./hitPath";
@@ -24,7 +25,7 @@ export async function openHit(props: ProductTileProps): Promise<void> {
     void navigator.push({
       screen: "zarn.DynamicLoaderScreen",
       passProps: {
-        unstructured: `${hitPath(item)}/?o=${item.offer_code}`,
+        unstructured: `${hitPath(item)}/${offerQuery(item.offer_code)}`,
         offerCode: item.offer_code,
         recommendationToken: item.recommendationToken,
         parentContext,

@@ -18,6 +18,7 @@ import { DigitalAttachTag } from "../../product/blocks/DigitalAttachTag";
 import { Returnability } from "../../product/blocks/Returnability";
 import { Tag } from "../../product/blocks/Tag";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { offerQuery } from "../../utils/offerQuery";
 import { present } from "../../utils/present";
 import { toNumber } from "../../utils/toNumber";
 import type { OrderItemData } from "../OrderItemData";
@@ -60,7 +61,7 @@ export function OrderItem(props: OrderItemProps) {
     void navigator?.push({
       screen: "zarn.DynamicLoaderScreen",
       passProps: {
-        unstructured: `/product/${skuConfig}/p${offerCode ? `?o=${offerCode}` : ""}`,
+        unstructured: `/product/${skuConfig}/p${offerQuery(offerCode)}`,
         offerCode,
         parentContext,
       },

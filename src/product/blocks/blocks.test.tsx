@@ -11,10 +11,11 @@ import { configureStore } from "../../app/configureStore";
 import { texts } from "../../app/texts";
 import { I18n } from "../../i18n/I18n";
 import { appStore } from "../../store/appStore";
-import type { BuyingOptionData, ProductData } from "../ProductDetailData";
+import type { Attachments, BuyingOptionData, ProductData } from "../ProductDetailData";
 import { BuyingOption } from "./BuyingOption";
 import { Deal, type DealProps } from "./Deal";
 import { DeliveryText, type DeliveryTextProps } from "./DeliveryText";
+import { DigitalAttach } from "./DigitalAttach";
 import { DigitalAttachTag } from "./DigitalAttachTag";
 import { ProductOffer } from "./ProductOffer";
 import { TradeInBanner } from "./TradeInBanner";
@@ -108,6 +109,22 @@ test.each([[{}], [[]], [null]])("%j for the cart's plan is none, and one can be 
   const tag = { cartAttachments: cartAttachments as object, navigator: fakeNavigator() };
   expect(show(<DigitalAttachTag {...tag} />).textContent).toBe("");
   show(<DigitalAttachTag {...tag} offerCode="a" productAttachments={plans} />);
+  expect(screen.getByRole("button", { name: "Add a plan" })).toBeTruthy();
+});
+
+test("plans without a name, or that are still to come, are explained all the same", () => {
+  const attachments = { a: [{ code: "care", url: "/care" }] } as unknown as Attachments;
+  const props = { offerCode: "a", navigator: fakeNavigator() };
+  show(
+    <DigitalAttach
+      {...props}
+      attachments={attachments}
+      selectedAttachments={{}}
+      onSelectAttachment={vi.fn()}
+    />,
+  );
+  expect(screen.getByRole("button", { name: "Learn more" })).toBeTruthy();
+  show(<DigitalAttachTag {...props} productAttachments={attachments} />);
   expect(screen.getByRole("button", { name: "Add a plan" })).toBeTruthy();
 });
 

@@ -12,6 +12,7 @@ import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppSelector } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
 import { StyleSheet } from "../../theme/StyleSheet";
+import { offerQuery } from "../../utils/offerQuery";
 import { present } from "../../utils/present";
 import { productImpression } from "../productImpression";
 import { useWishlistPages } from "../useWishlistPages";
@@ -49,7 +50,7 @@ export function WishlistListing(props: WishlistListingProps) {
     void navigator.push({
       screen: "zarn.DynamicLoaderScreen",
       passProps: {
-        unstructured: `${hitPath(item)}/?o=${item.offer_code}`,
+        unstructured: `${hitPath(item)}/${offerQuery(item.offer_code)}`,
         offerCode: item.offer_code,
         parentContext: { plx: "wishlist" },
       },

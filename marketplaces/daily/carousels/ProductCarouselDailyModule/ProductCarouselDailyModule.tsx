@@ -4,7 +4,9 @@ import { IN_APP_URL } from "../../../../src/cms/ModuleHelper";
 import type { ModuleInputs } from "../../../../src/cms/moduleTable";
 import { type CarouselEvent, OtherShopCarousel } from "../../../../src/cms/products/OtherShopCarousel";
 import type { CatalogHit } from "../../../../src/kit/ProductBox/CatalogHit";
+import { hitPath } from "../../../../src/kit/ProductBox/hitPath";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { offerQuery } from "../../../../src/utils/offerQuery";
 import { snakeCase } from "../../../../src/utils/snakeCase";
 import { DailyTile } from "./DailyTile";
 
@@ -29,7 +31,7 @@ export function ProductCarouselDailyModule(inputs: ModuleInputs) {
       tileWidth={width}
       gap={ThemeManager.metrics.baseSpacing()}
       linkTo={({ url, sku, offer_code }) =>
-        `${IN_APP_URL}//${config.dailyDomain}/${url}/${sku}/p?o=${offer_code}`
+        `${IN_APP_URL}//${config.dailyDomain}${hitPath({ url, sku })}${offerQuery(offer_code)}`
       }
       onTrack={track}
       renderTile={(product, open) => <DailyTile product={product} width={width} onPress={open} />}

@@ -43,7 +43,7 @@ export function GroceryFilterCategory({ data, search, onSelect }: Props) {
           {[{ code: "", name: I18n.t("grocery_all_categories") }, ...path].map(
             ({ code = "", name }, place) =>
               place === path.length ? (
-                <Text key={code} numberOfLines={1} style={styles.current}>{`< ${name}`}</Text>
+                <Text key={code} numberOfLines={1} style={styles.current}>{`< ${name ?? ""}`}</Text>
               ) : (
                 <Touchable
                   key={code}
@@ -51,7 +51,7 @@ export function GroceryFilterCategory({ data, search, onSelect }: Props) {
                   onPress={() => select(code)}
                   style={styles.step}
                 >
-                  <Text>{place === 0 ? name : `< ${name}`}</Text>
+                  <Text>{place === 0 ? name : `< ${name ?? ""}`}</Text>
                 </Touchable>
               ),
           )}

@@ -1,4 +1,5 @@
 import type { CatalogHit } from "../../../../src/kit/ProductBox/CatalogHit";
+import { hitPath } from "../../../../src/kit/ProductBox/hitPath";
 import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 
@@ -11,5 +12,5 @@ export const openHit = (
 ) =>
   void oneAtATime(navigator).push({
     screen: "zarn.DynamicLoaderScreen",
-    passProps: { unstructured: `/${url}/${sku}/p`, offerCode, recommendationToken },
+    passProps: { unstructured: hitPath({ url, sku }), offerCode, recommendationToken },
   });

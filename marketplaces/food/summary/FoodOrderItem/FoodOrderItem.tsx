@@ -54,7 +54,7 @@ export function FoodOrderItem(props: FoodOrderItemProps) {
           {item && isCustomisable(item) ? (
             <Button
               title={I18n.t("food_edit_item")}
-              accessibilityLabel={`${I18n.t("food_edit_item")}: ${item.name}`}
+              accessibilityLabel={[I18n.t("food_edit_item"), item.name].filter(Boolean).join(": ")}
               disabled={disabled}
               onPress={props.onPress}
               style={styles.edit}

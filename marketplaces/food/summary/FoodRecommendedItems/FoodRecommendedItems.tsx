@@ -51,7 +51,7 @@ export function FoodRecommendedItems({ items, disabled, onAdd }: FoodRecommended
               ) : (
                 <Button
                   title={I18n.t("food_add")}
-                  accessibilityLabel={`${I18n.t("food_add")}: ${name}`}
+                  accessibilityLabel={[I18n.t("food_add"), name].filter(Boolean).join(": ")}
                   disabled={disabled}
                   onPress={() => onAdd(itemCode)}
                   style={styles.add}

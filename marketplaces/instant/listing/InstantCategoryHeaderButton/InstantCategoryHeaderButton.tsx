@@ -51,7 +51,7 @@ export function InstantCategoryHeaderButton(props: Props) {
     if (!facet) return;
     AnalyticsZAT.track("navpill_dropdown_clicked", { code, curl });
     const values = present(facet.data as readonly Value[] | undefined);
-    const list = values.map((value) => ({ ...value, name: `${value.name} (${value.count ?? 0})` }));
+    const list = values.map((value) => ({ ...value, name: `${value.name ?? ""} (${value.count ?? 0})` }));
     void oneAtATime(navigator).showOverlay({
       screen: "zarn.ListingOverlayScreen",
       passProps: {

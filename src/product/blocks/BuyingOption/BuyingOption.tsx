@@ -11,6 +11,7 @@ import { Touchable } from "../../../kit/Touchable";
 import { EventEmitter } from "../../../links/EventEmitter";
 import { ThemeManager } from "../../../theme/ThemeManager";
 import { hostOf } from "../../../utils/hostOf";
+import { offerQuery } from "../../../utils/offerQuery";
 import type { BuyingOptionData } from "../../ProductDetailData";
 import { DartexHighLoad } from "../DartexHighLoad";
 import { dartexText, expressText, styles } from "./styles";
@@ -39,7 +40,7 @@ function lookOf({ mp_code, code }: BuyingOptionData): {
 export function BuyingOption({ sku, buyingOptions, loadBuyingOption, style }: BuyingOptionProps) {
   const open = ({ link_url: link, sku: ownSku = sku, offer_code: offerCode = "" }: BuyingOptionData) => {
     if (!link && loadBuyingOption) return loadBuyingOption(ownSku, offerCode);
-    const product = `zarn://${hostOf(config.productionBaseUrl)}/product/${ownSku}/p/?o=${offerCode}`;
+    const product = `zarn://${hostOf(config.productionBaseUrl)}/product/${ownSku}/p/${offerQuery(offerCode)}`;
     EventEmitter.handleDeepLink({ link: link || product, payload: "inAppDeepLink" });
   };
   return (

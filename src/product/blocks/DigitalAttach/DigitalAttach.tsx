@@ -51,7 +51,7 @@ export function DigitalAttach(props: DigitalAttachProps) {
             {url ? (
               <Button
                 title={I18n.t("learn_more")}
-                accessibilityLabel={`${I18n.t("learn_more")}: ${name}`}
+                accessibilityLabel={[I18n.t("learn_more"), name].filter(Boolean).join(": ")}
                 onPress={() => explain(url)}
                 style={styles.more}
                 textStyle={styles.moreText}
