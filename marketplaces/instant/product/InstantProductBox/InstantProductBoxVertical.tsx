@@ -29,7 +29,12 @@ export function InstantProductBoxVertical(props: InstantTileProps) {
         <ImageCDN imageKey={item.image_key} resizeMode="contain" style={styles.photo} />
       </View>
       <View pointerEvents="box-none" style={styles.facts}>
-        <TilePrice item={item} navigator={navigator} isStacked={isCarousel} />
+        <TilePrice
+          item={item}
+          navigator={navigator}
+          isStacked={isCarousel}
+          isNarrow={props.numPerRow !== undefined && props.numPerRow > 2}
+        />
         <View pointerEvents="none">
           <TileName item={item} />
         </View>

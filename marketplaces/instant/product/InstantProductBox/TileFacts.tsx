@@ -17,10 +17,12 @@ interface PriceProps {
   navigator?: ScreenNavigator;
   /** Under each other, where there is little room. */
   isStacked?: boolean;
+  /** Three in a row, or more: there is room for one currency. */
+  isNarrow?: boolean;
   isHorizontal?: boolean;
 }
 
-export function TilePrice({ item, navigator, isStacked, isHorizontal }: PriceProps) {
+export function TilePrice({ item, navigator, isStacked, isNarrow, isHorizontal }: PriceProps) {
   const { price } = item;
   const paid = currentPrice(price, item.sale_price);
   const isDown = price !== undefined && paid !== undefined && paid < price;
@@ -34,7 +36,7 @@ export function TilePrice({ item, navigator, isStacked, isHorizontal }: PricePro
         salePriceDetails={item.salePriceDetails}
         vipPriceDetails={item.vipPriceDetails}
         exclusivePriceDetails={item.exclusivePriceDetails}
-        hideCurrency={isStacked}
+        hideCurrency={isStacked || isNarrow}
       />
       <View pointerEvents="none">
         <InstantPriceDiscounted
