@@ -43,7 +43,10 @@ export async function makeFilms(inputs, record) {
     content: `Object.assign(window, { RATE: ${RATE}, newContext: ${newContext}, loadPictures: ${loadPictures}, capture: ${capture} })`,
   });
   const look = "-c:v libx264 -preset veryslow -tune animation -crf 29 -pix_fmt yuv420p -movflags +faststart";
-  const options = `-v error -y -f image2pipe -framerate ${RATE} -i - ${look}`.split(" ");
+  // Said outright: players take the colours of small films otherwise than those of large ones.
+  const colours =
+    "-vf scale=out_color_matrix=bt709 -colorspace bt709 -color_primaries bt709 -color_trc bt709 -color_range tv";
+  const options = `-v error -y -f image2pipe -framerate ${RATE} -i - ${colours} ${look}`.split(" ");
   for (const [file, input] of Object.entries(inputs)) {
     frames.length = 0;
     await page.evaluate(record, input);
