@@ -20,7 +20,7 @@ import { FoodCheckoutService, FoodOrderTrackingService } from "../FoodServices";
 import { FoodAnalytics } from "../FoodUtils";
 import type { FoodCheckout } from "./FoodCheckout";
 import { type RequestErrorType, requestErrorType } from "./FoodCheckoutState";
-import { type FoodOrder, foodOrders, orderNumberIn } from "./foodOrders";
+import { type FoodOrder, foodOrders, orderNumberIn, readOrder } from "./foodOrders";
 import { storeLastUsedPayment } from "./lastUsedPayment";
 import { type FoodPayment, type IntentEnd, payIntent } from "./payIntent";
 import { mapPaymentMethodToFoodPaymentMethodCode } from "./paymentCodes";
@@ -57,6 +57,9 @@ export class FoodPlacement {
   /** Some servers call an order placed before it is paid: a status that it had by then proves no payment. */
   private readonly orders: OrderKind<FoodOrder> = {
     ...foodOrders,
+    // Who pays here knows how far that is.
+    getStatus: (orderNumber, place) =>
+      this.paying ? readOrder(orderNumber) : foodOrders.getStatus(orderNumber, place),
     standingOf: (order, since) => {
       const { orderStatusCode: status, paymentClientSecret: clientSecret } = order;
       const standing = foodOrders.standingOf(order, since);

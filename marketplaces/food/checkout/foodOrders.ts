@@ -1,8 +1,10 @@
 import { I18n } from "../../../src/i18n/I18n";
 import type { BasketAnswer, OrderKind } from "../../../src/ordering/OrderKind";
+import { FoodPaymentStatus } from "../../../src/store/statuses";
 import { present } from "../../../src/utils/present";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
 import type { FoodPlacedOrder } from "../FoodCheckoutService";
+import { FoodCheckoutOrderStatus } from "../FoodConstants";
 import { FoodCheckoutService } from "../FoodServices";
 import { groupOfOrder } from "./orderStatus";
 
@@ -34,13 +36,40 @@ async function askBasket(code: string, isAnswered = false): Promise<BasketAnswer
   }
 }
 
+/** An order in the server's words. */
+export async function readOrder(orderNumber: string): Promise<{ data?: FoodOrder }> {
+  const { data } = await FoodCheckoutService.getOrder(orderNumber);
+  return { data: withoutNulls(data?.data) };
+}
+
+const { pending, pending_acceptance, confirmation } = FoodCheckoutOrderStatus;
+const { AUTH_REQUIRED, PAYMENT_READY_TO_REDIRECT, PAYMENT_PENDING, PAYMENT_FAILED } = FoodPaymentStatus;
+const beforeAcceptance: readonly unknown[] = [pending_acceptance, confirmation];
+const beforePayment: readonly unknown[] = [
+  AUTH_REQUIRED,
+  PAYMENT_READY_TO_REDIRECT,
+  PAYMENT_PENDING,
+  PAYMENT_FAILED,
+];
+
+/**
+ * Some servers call an order placed that still waits for its payment: until the restaurant has accepted it, that is
+ * asked, too. Without an answer nobody knows.
+ */
+async function isUnpaid({ orderStatusCode, paymentClientSecret }: FoodOrder): Promise<boolean> {
+  if (!paymentClientSecret || !beforeAcceptance.includes(orderStatusCode)) return false;
+  const { data } = await FoodCheckoutService.getPaymentIntent(paymentClientSecret);
+  if (!data?.status) throw new Error("A payment without a status");
+  return beforePayment.includes(data.status);
+}
+
 export const foodOrdersLink = "zarn://food.zarn.example/orders";
 
 export const foodOrders: OrderKind<FoodOrder> = {
   name: "food",
   getStatus: async (orderNumber) => {
-    const { data } = await FoodCheckoutService.getOrder(orderNumber);
-    return { data: withoutNulls(data?.data) };
+    const { data } = await readOrder(orderNumber);
+    return { data: data && (await isUnpaid(data)) ? { ...data, orderStatusCode: pending } : data };
   },
   standingOf: ({ isTaken, orderStatusCode, paymentClientSecret: clientSecret }) => {
     const group = isTaken ? "placed" : groupOfOrder(orderStatusCode);

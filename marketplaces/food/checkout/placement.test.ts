@@ -267,6 +267,24 @@ test.each(["pending_acceptance", "confirmation", "reserved"])(
   },
 );
 
+test.each([
+  [{ status: "payment_failed" }, false],
+  [{ status: "payment_confirmed" }, true],
+  [silence, false],
+])(
+  "who comes back to an order that is called placed hears so once it is paid: %o",
+  async (payment, isPlaced) => {
+    const order = { orderNr: "F1", orderStatusCode: "pending_acceptance", paymentClientSecret: "secret" };
+    reply({ "get-order": order });
+    server.replies["session/get-payment-intent"] = payment;
+    const opening = open({ ...byCard, orderNr: "F1" });
+    await vi.advanceTimersByTimeAsync(5000);
+    await opening;
+    expect([timesAsked("complete-payment-intent"), opened()]).toEqual([0, isPlaced ? followed : []]);
+    expect(placement.checkout.state.screenState).toBe(isPlaced ? "LOADING" : "ERROR");
+  },
+);
+
 test("an order that the restaurant has rejected isn't paid any more", async () => {
   await open(byCard);
   reply({
