@@ -29,7 +29,7 @@ test("a failed load leaves what was known, and an answer only replaces what it h
   // What a record lacks is nothing, and no hole that a screen falls into.
   expect(info()).toMatchObject({
     isSuccess: true,
-    limits: { send: { minimum: 5, available: 0 }, topup: {} },
+    limits: { send: { minimum: 5, available: Number.POSITIVE_INFINITY }, topup: {} },
   });
 
   server.replies["transfer/config"] = new Refused("Closed for the night");

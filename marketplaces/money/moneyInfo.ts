@@ -54,9 +54,19 @@ const initialState: MoneyInfoState = {
   coffee: { name: "", email: "", customerCode: "" },
 };
 
-/** Whether the balances and limits are the customer's own. Before the first answer all of them are 0. */
-export const isMoneyInfoKnown = ({ limits, isBalanceKnown }: MoneyInfoState): boolean =>
-  isBalanceKnown && limits !== initialState.limits;
+/** Whether the limits are the customer's own. Before the first answer all of them are 0. */
+export const areLimitsKnown = ({ limits }: MoneyInfoState): boolean => limits !== initialState.limits;
+
+/** Whether the balances are, too. */
+export const isMoneyInfoKnown = (info: MoneyInfoState): boolean =>
+  info.isBalanceKnown && areLimitsKnown(info);
+
+/** What a server says of an operation's limits. One that it leaves out doesn't hold anybody back. */
+const completeLimit = (limit?: Partial<MoneyLimitData>): MoneyLimitData => ({
+  ...noLimit,
+  available: Number.POSITIVE_INFINITY,
+  ...limit,
+});
 
 /** A record replaces the one before as a whole. What it lacks is empty, so that nothing reads on into the void. */
 function complete(data: Partial<MoneyInfoData>): Partial<MoneyInfoState> {
@@ -70,9 +80,9 @@ function complete(data: Partial<MoneyInfoData>): Partial<MoneyInfoState> {
       limits: {
         ...initialState.limits,
         ...limits,
-        send: { ...noLimit, ...limits.send },
-        topup: { ...noLimit, ...limits.topup },
-        request: { ...noLimit, ...limits.request },
+        send: completeLimit(limits.send),
+        topup: completeLimit(limits.topup),
+        request: completeLimit(limits.request),
       },
     }),
     ...(tooltip && { tooltip: { ...initialState.tooltip, ...tooltip } }),

@@ -32,7 +32,10 @@ const numberIn = (value: unknown) => (value ? String(value) : undefined);
 /** Asks where an order stands, and follows the server to the shipment or item that it is about by now. */
 export async function loadTracking(tracked: Tracked, redirects = 0): Promise<Tracking> {
   try {
-    return { order: (await ask(tracked)).data };
+    const { data: order } = await ask(tracked);
+    // What is said of a shipment or an item may leave out the order that it belongs to.
+    const isNumbered = !isRecord(order) || order.orderNr || !tracked.orderNumber;
+    return { order: isNumbered ? order : { ...order, orderNr: tracked.orderNumber } };
   } catch (failure) {
     const redirect = redirectIn(failure);
     if (!redirect || redirects >= mostRedirects) throw failure;

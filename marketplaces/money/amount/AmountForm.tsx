@@ -10,6 +10,7 @@ import { amountGap, MoneyAmountEntry, readAmount } from "../MoneyAmountEntry";
 import { MoneyApiError } from "../MoneyApiError";
 import { MoneyPrimaryButton } from "../MoneyPrimaryButton";
 import { MoneyScreenWrapper } from "../MoneyScreenWrapper";
+import { areLimitsKnown } from "../moneyInfo";
 import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
 import { useMoneyInfo } from "../useMoneyInfo";
 import { useWork } from "../useWork";
@@ -33,6 +34,8 @@ interface AmountFormProps {
 export function AmountForm(props: AmountFormProps) {
   const { navigator, operation, title, sendTitle, confirmEvent, children, onConfirm } = props;
   const info = useMoneyInfo();
+  // Only what is sent comes out of the balance.
+  const isKnown = operation === "send" ? info.isKnown : areLimitsKnown(info);
   const [value, setValue] = useState("");
   const { isBusy, error, setError, run } = useWork();
   useHeldScreen(navigator, isBusy);
@@ -40,10 +43,10 @@ export function AmountForm(props: AmountFormProps) {
   // A small phone has no room for all: what is needed next are the keys, at the end.
   const page = useRef<ScrollView>(null);
   useEffect(() => {
-    if (info.isKnown) page.current?.scrollToEnd({ animated: false });
-  }, [info.isKnown]);
+    if (isKnown) page.current?.scrollToEnd({ animated: false });
+  }, [isKnown]);
   // An answer without limits is as good as none.
-  const hasFailed = !info.isKnown && (info.isError || info.isSuccess);
+  const hasFailed = !isKnown && (info.isError || info.isSuccess);
 
   const confirm = () => {
     const limitError = findLimitError(operation, amount, info.limits[operation]);
@@ -74,7 +77,7 @@ export function AmountForm(props: AmountFormProps) {
               <MoneyPrimaryButton
                 title={(amount > 0 && sendTitle?.(amount)) || I18n.t("money_continue")}
                 // Nobody knows yet how much the customer may move.
-                isLoading={isBusy || info.isLoading || !info.isKnown}
+                isLoading={isBusy || info.isLoading || !isKnown}
                 disabled={!(amount > 0)}
                 onPress={confirm}
               />

@@ -263,8 +263,11 @@ test("a friend isn't asked twice for the same by accident", async () => {
   expect(alert.mock.calls.at(-1)?.[1]).toMatch(/Your request may have arrived/);
 });
 
-test("a top-up goes on to its payment", async () => {
-  const { navigator } = await open(MoneyTopupAmountSelectionScreen);
+test.each([
+  ["", info],
+  [" also where the server names no balance and no limit", { transferableBalance: null, limits: {} }],
+])("a top-up goes on to its payment%s", async (_, config) => {
+  const { navigator } = await open(MoneyTopupAmountSelectionScreen, {}, { "transfer/config": config });
   await type("20");
   expect(navigator.showOverlay).toHaveBeenCalledWith({
     screen: "zarn.MoneyTopupCreditsScreen",

@@ -17,7 +17,7 @@ interface Props {
 export function TipAmount({ choice, isLocked }: Props) {
   const { typed, isInvalid, onTipAmountUpdated, tip } = choice;
   const currency = useAppSelector(({ settings }) => settings.country.currencyName);
-  const { minTip: min, maxTip: max } = tip;
+  const { minTip: min = 0, maxTip: max } = tip;
   const hint =
     Validation.getNumberError(typed) ?? I18n.t("instant_tip_amount_validation_message", { min, max });
   return (

@@ -9,7 +9,9 @@ const shown = ["ready_on_time_rate", "in_stock_rate"];
 
 /** How often a seller keeps its promises, two figures to a row. */
 export function SellerRates({ metrics }: { metrics?: readonly SellerMetric[] | null }) {
-  const rates = present(metrics).filter(({ metric }) => metric && shown.includes(metric));
+  const rates = present(metrics).filter(
+    ({ metric, value }) => metric && shown.includes(metric) && value != null,
+  );
   if (rates.length === 0) return null;
   return (
     <View style={styles.grid}>
