@@ -47,3 +47,9 @@ test("initial data stands for the first load only, unless it is empty", async ()
   const empty = renderHook(() => useAPI(fetch, undefined, []));
   await waitFor(() => expect(empty.result.current[0]).toEqual(["server"]));
 });
+
+test("what the server sent as null is missing", async () => {
+  const answer = { chosen: [null, "a"], options: [{ name: null, code: "a" }] };
+  const { result } = renderHook(() => useAPI(async () => ({ data: answer }), undefined));
+  await waitFor(() => expect(result.current[0]).toEqual({ chosen: ["a"], options: [{ code: "a" }] }));
+});

@@ -1,6 +1,7 @@
 import { type RefObject, useCallback, useEffect, useRef, useState } from "react";
 import { ScreenState } from "../store/states";
 import { useLatest } from "../utils/useLatest";
+import { withoutNulls } from "../utils/withoutNulls";
 import { getDefaultApiError } from "./getDefaultApiError";
 
 const isEmpty = (value: unknown): boolean =>
@@ -9,7 +10,7 @@ const isEmpty = (value: unknown): boolean =>
 /**
  * Loads what a screen reads: when it mounts, whenever the parameters say something else, and on `reload`. Of
  * overlapping loads the newest holds; a failed one keeps the data that was there. Initial data, unless it is
- * empty, stands for the first load.
+ * empty, stands for the first load. What the server sent as null is missing, at any depth.
  */
 export function useAPI<Data, Parameters = undefined>(
   fetch: (parameters: Parameters) => Promise<{ data: Data }>,
@@ -42,7 +43,7 @@ export function useAPI<Data, Parameters = undefined>(
     try {
       const answer = await latest.current.fetch(latest.current.parameters);
       if (!isWaitedFor()) return;
-      setData(answer.data);
+      setData(withoutNulls(answer.data));
       setScreenState(ScreenState.SUCCESS);
     } catch (failure) {
       if (!isWaitedFor()) return;

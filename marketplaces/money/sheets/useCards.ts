@@ -4,7 +4,6 @@ import { PaymentCardService } from "../../../src/payment/PaymentCardService";
 import type { SavedPaymentCard } from "../../../src/payment/SavedPaymentCard";
 import { ScreenState } from "../../../src/store/states";
 import { present } from "../../../src/utils/present";
-import { withoutNulls } from "../../../src/utils/withoutNulls";
 
 /** A saved card with the code that was typed for it: one doesn't come without the other. */
 export interface ChosenCard {
@@ -18,7 +17,7 @@ export function useCards(opensChooser: boolean) {
   const [answer, state, error, , reload] = useAPI(() => PaymentCardService.getPaymentCards(), undefined);
   /** As they are since one was added. */
   const [newer, setNewer] = useState<SavedPaymentCard[]>();
-  const cards = useMemo(() => newer ?? (answer && withoutNulls(present(answer.data))), [newer, answer]);
+  const cards = useMemo(() => newer ?? (answer && present(answer.data)), [newer, answer]);
   const [panel, setPanel] = useState<"form" | "chooser">();
   const [chosen, setChosen] = useState<ChosenCard>();
   const [added, setAdded] = useState<string>();

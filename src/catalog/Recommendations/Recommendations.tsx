@@ -11,7 +11,6 @@ import type { ViewableRow } from "../../kit/ViewableItemsHandler";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppSelector } from "../../store/AppHooks";
 import { present } from "../../utils/present";
-import { withoutNulls } from "../../utils/withoutNulls";
 
 export interface RecommendationsProps {
   /** For the list that shows the row. */
@@ -44,7 +43,7 @@ export const Recommendations = memo(function Recommendations(props: Recommendati
 function FetchedRow(props: RecommendationsProps) {
   const { event, data } = props;
   const [answer] = useAPI(Recommendation.getRecommendedProducts, { event, data });
-  const products = useMemo(() => withoutNulls(present(answer?.products)), [answer]);
+  const products = useMemo(() => present(answer?.products), [answer]);
   return <Row {...props} products={products} carouselAnalyticsDataProps={answer?.analytics} />;
 }
 

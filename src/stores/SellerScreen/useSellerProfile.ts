@@ -5,7 +5,6 @@ import { CustomerReviewsConstants } from "../../reviews/CustomerReviewsConstants
 import { ReviewsService } from "../../reviews/ReviewsService";
 import { ReviewUtil } from "../../reviews/ReviewUtil";
 import { present } from "../../utils/present";
-import { withoutNulls } from "../../utils/withoutNulls";
 import { getSellerReviews } from "./getSellerReviews";
 
 const getTopProducts = (partnerCode: string) =>
@@ -23,14 +22,14 @@ export function useSellerProfile(idPartner: string) {
   }, [mounted]);
   useEffect(() => void readLanguage(), [readLanguage]);
 
-  const profile = useMemo(() => withoutNulls(answer ?? {}), [answer]);
+  const profile = useMemo(() => answer ?? {}, [answer]);
   const customerReviews = useMemo(() => getSellerReviews(profile, language), [profile, language]);
   return {
     profile,
     screenState,
     message,
     load,
-    products: topProducts ? withoutNulls(present(topProducts.hits)) : undefined,
+    products: topProducts ? present(topProducts.hits) : undefined,
     customerReviews,
     readLanguage,
   };

@@ -6,7 +6,6 @@ import { Text } from "../../../../src/kit/Text";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { present } from "../../../../src/utils/present";
-import { withoutNulls } from "../../../../src/utils/withoutNulls";
 import { HTCatalogService } from "../../catalog/HTCatalogService";
 import type { HTProductData } from "../../catalog/HTProductData";
 import { HTListModuleCardType, HTWidgetType } from "../../codes";
@@ -35,7 +34,7 @@ const search = (storeCode: string) =>
 export function Suggestions({ storeCode, navigator, htBasket }: SuggestionsProps) {
   const [held] = useState(() => new Set(htBasket.basket?.products?.map(({ productCode }) => productCode)));
   const [data] = useAPI(search, storeCode);
-  const products = present(withoutNulls(data)?.results)
+  const products = present(data?.results)
     .filter(({ type, productCode }) => type === HTWidgetType.ProductModule && !held.has(productCode))
     .slice(0, most);
   if (products.length === 0) return null;
