@@ -4,9 +4,8 @@ const due = new Set<Promise<unknown>>();
 export const arrivals = {
   expect<Answer>(arrival: Promise<Answer>): Promise<Answer> {
     due.add(arrival);
-    const end = () => void due.delete(arrival);
-    arrival.then(end, end);
-    return arrival;
+    // Whoever asked for it hears of a failure; what nobody hears tells the phone that code is missing.
+    return arrival.finally(() => due.delete(arrival));
   },
   areDue: (): boolean => due.size > 0,
 };
