@@ -2,8 +2,9 @@ import { View } from "react-native";
 import { I18n } from "../../../src/i18n/I18n";
 import { Text } from "../../../src/kit/Text";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
+import { amountOf } from "../../../src/utils/amountOf";
 import { HTColors, HTFontSizes, HTSpacing } from "../theme/tokens";
-import { amountOf, inCurrency } from "./amounts";
+import { inCurrency } from "./amounts";
 import type { HTBasketData } from "./HTBasketData";
 import { HTMinOrderProgress } from "./HTMinOrderProgress";
 

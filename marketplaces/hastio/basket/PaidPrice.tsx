@@ -2,11 +2,12 @@ import { View } from "react-native";
 import { I18n } from "../../../src/i18n/I18n";
 import { Text } from "../../../src/kit/Text";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
+import { amountOf } from "../../../src/utils/amountOf";
 import { isAmount } from "../../../src/utils/isAmount";
 import type { HTProductData } from "../catalog/HTProductData";
 import { HTColors, HTFontSizes, HTSpacing } from "../theme/tokens";
 import { getFixedPrice, paidFor } from "../utils/prices";
-import { amountOf, inCurrency } from "./amounts";
+import { inCurrency } from "./amounts";
 
 export interface PaidPriceProps {
   product: HTProductData;

@@ -1,9 +1,9 @@
 import { Basket } from "../../../src/basket/Basket";
 import { EventEmitter } from "../../../src/links/EventEmitter";
+import { amountOf } from "../../../src/utils/amountOf";
 import { isRecord } from "../../../src/utils/isRecord";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
 import type { HTAnswer } from "../HTApi";
-import { amountOf } from "./amounts";
 import type { HTBasketData } from "./HTBasketData";
 import { HTBasketService } from "./HTBasketService";
 

@@ -1,11 +1,8 @@
 import { I18n } from "../../../src/i18n/I18n";
 import { appStore } from "../../../src/store/appStore";
+import { amountOf } from "../../../src/utils/amountOf";
 import { isAmount } from "../../../src/utils/isAmount";
 import { leftToRight } from "../../../src/utils/leftToRight";
-import { toNumber } from "../../../src/utils/toNumber";
-
-/** An amount may be missing, or be none. */
-export const amountOf = (value: unknown): number => toNumber(value) || 0;
 
 /** Sums of amounts such as -12.3, -5.1 and -7.2 are right only in cents. */
 export const inCents = (value: unknown): number => Math.round(amountOf(value) * 100) || 0;

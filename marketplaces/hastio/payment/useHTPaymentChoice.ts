@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { Validation } from "../../../src/kit/Validation";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { PaymentMethods } from "../../../src/payment/PaymentMethods";
-import { amountOf } from "../basket/amounts";
+import { amountOf } from "../../../src/utils/amountOf";
 import type { HTSavedCard } from "../cards/HTSavedCard";
 import { type HTPaymentInput, useHTPayment } from "./useHTPayment";
 

@@ -1,5 +1,5 @@
+import { amountOf } from "../../../src/utils/amountOf";
 import { isAmount } from "../../../src/utils/isAmount";
-import { amountOf } from "../basket/amounts";
 import type { HTProductData } from "../catalog/HTProductData";
 
 /** How much cheaper a product is, in whole per cent; "0" where it isn't, or has no price. */

@@ -6,7 +6,7 @@ import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
 import { useApplePay } from "../../../../src/payment/useApplePay";
 import { RequestState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
-import { amountOf } from "../../amountOf";
+import { amountOf } from "../../../../src/utils/amountOf";
 import { FoodAdcbCard } from "../../bankPoints/FoodAdcbCard";
 import { resetPayment, setPaymentMethodRequest } from "../sessionChanges";
 import { type CheckoutPartProps, useCheckoutState } from "../useCheckoutState";

@@ -2,9 +2,9 @@ import { I18n } from "../../../../src/i18n/I18n";
 import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
 import type { PictureSource } from "../../../../src/theme/Icons";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { amountOf } from "../../../../src/utils/amountOf";
 import { present } from "../../../../src/utils/present";
 import { toAmount } from "../../../../src/utils/toAmount";
-import { amountOf } from "../../amountOf";
 import type { FoodCheckoutState } from "../FoodCheckoutState";
 
 export interface OfferedMethod {

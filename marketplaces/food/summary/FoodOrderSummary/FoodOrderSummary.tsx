@@ -8,7 +8,7 @@ import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator
 import { showDocument } from "../../../../src/orders/showDocument";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
-import { amountOf } from "../../amountOf";
+import { amountOf } from "../../../../src/utils/amountOf";
 import type { FoodCheckoutSessionData } from "../../FoodCheckoutSessionData";
 import { FoodOrderService } from "../../FoodServices";
 import { FeeLine } from "./FeeLine";

@@ -6,9 +6,10 @@ import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator
 import { useTotalAnnouncement } from "../../../../src/ordering/useTotalAnnouncement";
 import { ApplePay } from "../../../../src/payment/ApplePay";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { amountOf } from "../../../../src/utils/amountOf";
 import { isAmount } from "../../../../src/utils/isAmount";
 import { HTColors, HTFontSizes, HTSpacing } from "../../theme/tokens";
-import { amountOf, inCurrency } from "../amounts";
+import { inCurrency } from "../amounts";
 import { HTAddressSelect } from "../HTAddressSelect";
 import type { HTBasketData, HTPrices } from "../HTBasketData";
 import { HTMinOrderBox } from "../HTMinOrderBox";

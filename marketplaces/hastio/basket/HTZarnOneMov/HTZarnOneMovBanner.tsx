@@ -4,9 +4,10 @@ import { Button } from "../../../../src/kit/Button";
 import { Image } from "../../../../src/kit/Image";
 import { Text } from "../../../../src/kit/Text";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { amountOf } from "../../../../src/utils/amountOf";
 import { Icons } from "../../theme/Icons";
 import { HTColors, HTFontSizes, HTSpacing } from "../../theme/tokens";
-import { amountOf, inCurrency } from "../amounts";
+import { inCurrency } from "../amounts";
 import type { HTMembershipInfo } from "../HTBasketData";
 import { Free } from "./Free";
 

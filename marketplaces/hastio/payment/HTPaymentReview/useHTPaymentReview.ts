@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from "react";
 import { I18n } from "../../../../src/i18n/I18n";
 import { closeModals } from "../../../../src/navigation/closeModals";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
-import { amountOf } from "../../basket/amounts";
+import { amountOf } from "../../../../src/utils/amountOf";
 import { OrderStatus } from "../../codes";
 import { showFeedBack } from "../../kit/showFeedBack";
 import { htNavigation } from "../../navigation/htNavigation";
