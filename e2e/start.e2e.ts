@@ -84,5 +84,5 @@ test("a browser that keeps nothing can shop all the same", async () => {
       });
   });
   await page.reload();
-  await shown(page, "OnboardingScreen").waitFor();
+  await passOnboarding(page);
 });

@@ -2,6 +2,7 @@ import { forCustomers } from "../account/forCustomers";
 import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
+import { withNext } from "../ordering/withNext";
 import type { HelpScreenProps } from "./HelpScreen";
 import type { SupportTicketDetailsScreenProps } from "./SupportTicketDetailsScreen";
 import type { SupportTicketFileScreenProps } from "./SupportTicketFileScreen";
@@ -25,7 +26,10 @@ export const screens: Screens = {
     header: HeaderTypes.BACK_NO_LOGO,
   }),
   SupportTicketFileScreen: forCustomers({
-    load: () => import("./SupportTicketFileScreen"),
+    load: withNext(
+      () => import("./SupportTicketFileScreen"),
+      () => import("./SupportTicketSuccessScreen"),
+    ),
     header: HeaderTypes.CLOSE,
   }),
   SupportTicketSuccessScreen: { load: () => import("./SupportTicketSuccessScreen") },

@@ -3,6 +3,7 @@ import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
 import type { StoreInfo } from "../navigation/storeInfo";
+import { withNext } from "../ordering/withNext";
 import type { ReturnableItemPolicyScreenProps } from "./ReturnableItemPolicyScreen";
 import type { ReturnableListScreenProps } from "./ReturnableListScreen";
 import type { ReturnDetailsScreenProps } from "./ReturnDetailsScreen";
@@ -71,7 +72,13 @@ export const screens: Screens = {
     header: BACK,
   }),
   ReturnsStatusInfoScreen: { load: () => import("./ReturnsStatusInfoScreen") },
-  ReturnsSubmitItemScreen: forCustomers({ load: () => import("./ReturnsSubmitItemScreen"), header: BACK }),
+  ReturnsSubmitItemScreen: forCustomers({
+    load: withNext(
+      () => import("./ReturnsSubmitItemScreen"),
+      () => import("./ReturnsSubmitItemSuccessScreen"),
+    ),
+    header: BACK,
+  }),
   ReturnsSubmitItemSuccessScreen: { load: () => import("./ReturnsSubmitItemSuccessScreen") },
   ReturnsUpdateAddressScreen: { load: () => import("./ReturnsUpdateAddressScreen"), header: CLOSE },
   ReturnSuccessScreen: { load: () => import("./ReturnSuccessScreen") },

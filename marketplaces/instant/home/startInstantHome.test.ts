@@ -4,6 +4,7 @@ import { providePlatform } from "../../../platform";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { fakeServer, Refused } from "../../../shell/testing/fakeServer";
 import { type FakePlatform, fakePlatform } from "../../../shell/testing/fakes";
+import { followUncaught } from "../../../shell/testing/followUncaught";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { configureStore } from "../../../src/app/configureStore";
 import { Marketplace } from "../../../src/marketplace/Marketplace";
@@ -103,6 +104,17 @@ test("who closes the form while the rating is on its way goes on to what is new,
   form.onRatingSubmitSuccess?.({ title: "Thanks" });
   await wait();
   expect(shown()).toEqual(["OrderRatingCalloutScreen", "FeatureOnboardingScreen"]);
+});
+
+test("where the form can't be shown the phone hears of it, and what is new follows", async () => {
+  const uncaught = followUncaught();
+  const { navigator, shown, last, wait } = await start({ orderNr: "N1" });
+  const failure = new Error("offline");
+  navigator.showModal.mockRejectedValueOnce(failure);
+  last().onStarPress?.(4);
+  await wait(0);
+  expect(shown().at(-1)).toBe("FeatureOnboardingScreen");
+  expect(uncaught.mock.calls.map(([first]) => first)).toEqual([failure]);
 });
 
 test("who comes back to the app gets the shop's settings anew after 2 seconds, once no payment is open", async () => {

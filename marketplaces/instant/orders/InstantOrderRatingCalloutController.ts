@@ -48,6 +48,11 @@ export class InstantOrderRatingCalloutController {
       controller.isPresented = false;
       InstantStartupOverlaysQueue.runNext();
     };
+    /** Of what the customer has asked for: where its code can't come, the phone tells them. */
+    const fail = (error: unknown) => {
+      end();
+      throw error;
+    };
 
     const thank = (overlayConfig: InstantOrderRatingSuccessConfig) => {
       // The form was closed before the answer came.
@@ -57,7 +62,7 @@ export class InstantOrderRatingCalloutController {
           screen: "zarn.InstantOrderRatingSuccessScreen",
           passProps: { overlayConfig, orderNumber: orderNr, onLeave: end },
         })
-        .catch(end);
+        .catch(fail);
     };
     let isRating = false;
     const onStarPress = (selectedRating: number) => {
@@ -77,7 +82,7 @@ export class InstantOrderRatingCalloutController {
             },
           },
         })
-        .catch(end);
+        .catch(fail);
     };
     const onDismiss = () => {
       // The callout also closes where a star leads on.

@@ -2,6 +2,7 @@ import { act, screen } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { later, Refused } from "../../../shell/testing/fakeServer";
+import { followUncaught } from "../../../shell/testing/followUncaught";
 import { press, settle, showScreen } from "../../../shell/testing/showScreen";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import DeliverySelectRatingReasonsScreen from "../DeliverySelectRatingReasonsScreen";
@@ -129,13 +130,16 @@ test("who leaves the reasons while they are being saved sees what was saved", as
   expect(texts()).toMatch(/Saved.*Well\?.*Kind/);
 });
 
-test("stars go on saving themselves where the reasons couldn't be shown", async () => {
+test("where the reasons can't be shown the phone hears of it, and stars go on saving themselves", async () => {
   const { navigator, saved } = await open({ review: { rating: 5, tags: ["kind"] } });
-  navigator.showOverlay.mockRejectedValueOnce(new Error("offline"));
+  const uncaught = followUncaught();
+  const failure = new Error("offline");
+  navigator.showOverlay.mockRejectedValueOnce(failure);
   await press("Edit");
   await star(4);
   await settle(300);
   expect(saved()).toEqual([[4, "kind"]]);
+  expect(uncaught.mock.calls.map(([first]) => first)).toEqual([failure]);
 });
 
 test("the sheet of reasons tells when it goes without an answer, and only then", async () => {

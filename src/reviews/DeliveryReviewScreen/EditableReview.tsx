@@ -72,8 +72,16 @@ export function EditableReview(props: Props) {
         onClose: giveUp,
       },
     });
-    // A second press opens nothing, but the sheet of the first is there.
-    opening.then((sheet) => sheet || isPickerOpen || giveUp(), giveUp);
+    opening.then(
+      (sheet) => {
+        // A second press opens nothing, but the sheet of the first is there.
+        if (!sheet && !isPickerOpen) giveUp();
+      },
+      (error) => {
+        giveUp();
+        throw error;
+      },
+    );
   };
   /** The form holds the new star already; `rating` is still the one that was drawn. */
   const onRate = (star: number) => {

@@ -85,16 +85,20 @@ export function useRating(props: FoodRatingScreenProps) {
       hasFoodReview: choices.review !== "",
       hasDeliveryReview: choices.deliveryReview !== "",
     });
+    let isSaved = false;
     try {
       onSubmitFeedback?.(await save({ ...reviewOf(choices), orderNr }));
-      // Who has closed the rating meanwhile needs no thanks.
-      if (isNewest())
-        await navigator.push({ screen: "zarn.FoodRatingThankyouScreen" }).catch(() => undefined);
+      isSaved = true;
     } catch (failure) {
       showGenericError(getDefaultApiError(failure));
     }
-    // The way back from the thanks leads here again.
-    isSubmitting.current = false;
+    try {
+      // Who has closed the rating meanwhile needs no thanks.
+      if (isSaved && isNewest()) await navigator.push({ screen: "zarn.FoodRatingThankyouScreen" });
+    } finally {
+      // The way back from the thanks leads here again.
+      isSubmitting.current = false;
+    }
   };
   const choose = (change: Partial<RatingChoices>) => setChoices((last) => ({ ...last, ...change }));
   return { ...load, rating, choices, hidesDelivery, choose, submit, retry: () => void saveStar() };
