@@ -1,10 +1,10 @@
 import config from "../api/altConfig";
 import { appStore } from "../store/appStore";
+import { amountOf } from "../utils/amountOf";
 import { Log } from "../utils/Log";
 import { present } from "../utils/present";
 import { searchProperty } from "../utils/searchProperty";
 import { toAmount } from "../utils/toAmount";
-import { toNumber } from "../utils/toNumber";
 
 /** A cart line or product, as tracking callers describe it. */
 export interface TrackedItem {
@@ -50,7 +50,7 @@ export class AnalyticsHelper {
   /** 0 for an unknown currency: no revenue is better than a wrong one. */
   static toUSD(currencyCode: string | undefined, amount: number | undefined): number {
     const rate = dollarRates[currencyCode ?? ""];
-    const sum = toNumber(amount);
+    const sum = amountOf(amount);
     return rate && sum ? Math.round((sum / rate) * 100) / 100 : 0;
   }
 

@@ -97,7 +97,7 @@ async function checkCart({ invoice, dailyAddress, dailyDeliverySlotGroup }: Cart
   if (!isRecord(read)) throw refusalOf({});
   if ("screenType" in read && read.screenType === ResponseScreenTypes.RESOLUTION) throw refusalOf(read);
   const cart = read as CartData;
-  const isSameSum = Object.is(sumOf(cart.invoice), sumOf(invoice));
+  const isSameSum = sumOf(cart.invoice) === sumOf(invoice);
   const isSameTime = timesOf(cart.deliverySlotGroup) === timesOf(dailyDeliverySlotGroup);
   if (isSameSum && isSameTime && cart.address?.id === dailyAddress?.id) return;
   await checkCustomer();

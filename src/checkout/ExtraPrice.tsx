@@ -4,11 +4,11 @@ import { Price } from "../kit/Price";
 import { Text } from "../kit/Text";
 import { Marketplace } from "../marketplace/Marketplace";
 import { StyleSheet } from "../theme/StyleSheet";
-import { toNumber } from "../utils/toNumber";
+import { amountOf } from "../utils/amountOf";
 
 /** What a way of delivery adds to the order. */
 export const ExtraPrice = ({ price, style }: { price?: number; style?: StyleProp<TextStyle> }) =>
-  toNumber(price) ? (
+  amountOf(price) ? (
     <Text allowFontScaling style={[styles.price, style]}>
       +<Price allowFontScaling price={price} style={[styles.price, style]} />
     </Text>

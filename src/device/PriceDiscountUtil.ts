@@ -1,6 +1,6 @@
 import { Marketplace } from "../marketplace/Marketplace";
+import { amountOf } from "../utils/amountOf";
 import { isAmount } from "../utils/isAmount";
-import { toNumber } from "../utils/toNumber";
 
 export const DISCOUNT_LIMIT = 4;
 export const GROCERY_DISCOUNT_LIMIT = 1;
@@ -8,7 +8,7 @@ export const GROCERY_DISCOUNT_LIMIT = 1;
 export const PriceDiscountUtil = {
   getDiscountPercent(price: number, salePrice?: number | null): number {
     if (!isAmount(salePrice)) return 0;
-    const [before, now] = [toNumber(price), toNumber(salePrice)];
+    const [before, now] = [amountOf(price), amountOf(salePrice)];
     // 4.50 to 4.32 is exactly 4%, which binary fractions fall just short of.
     return Math.floor(Number((((before - now) / before) * 100).toPrecision(12)));
   },

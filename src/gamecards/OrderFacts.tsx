@@ -5,15 +5,14 @@ import { Image } from "../kit/Image";
 import { InfoRow } from "../kit/InfoRow";
 import { Price } from "../kit/Price";
 import { StyleSheet } from "../theme/StyleSheet";
+import { isAmount } from "../utils/isAmount";
 import { leftToRight } from "../utils/leftToRight";
-import { toNumber } from "../utils/toNumber";
 import { countCards } from "./countCards";
 import { type GameCardOrder, wire } from "./wire";
 
 /** What was ordered, when, and what it cost. What the server doesn't say is left out. */
 export function OrderFacts({ order }: { order: GameCardOrder }) {
-  const { orderNr, name, quantity } = order;
-  const total = toNumber(order.total);
+  const { orderNr, name, quantity, total } = order;
   const date = leftToRight(formatDate(wire.dateOf(order), "DD/MM/YYYY"));
   return (
     <View style={styles.box}>
@@ -21,11 +20,11 @@ export function OrderFacts({ order }: { order: GameCardOrder }) {
       {name ? <InfoRow label={name}>{quantity ? countCards(quantity) : null}</InfoRow> : null}
       <InfoRow label={I18n.t("gm_c_order_id")}>{leftToRight(orderNr)}</InfoRow>
       {wire.dateOf(order) ? <InfoRow label={I18n.t("gm_c_order_date")}>{date}</InfoRow> : null}
-      {Number.isNaN(total) ? null : (
+      {isAmount(total) ? (
         <InfoRow isBold label={I18n.t("gm_c_total_amount")}>
           <Price price={total} precision={2} style={styles.total} />
         </InfoRow>
-      )}
+      ) : null}
     </View>
   );
 }

@@ -1,4 +1,5 @@
-import { toNumber } from "../utils/toNumber";
+import { amountOf } from "../utils/amountOf";
+import { isAmount } from "../utils/isAmount";
 import type { Amount, GameCard, GameCardOrderStatus, GameCardVoucher } from "./GameCardData";
 
 /** Goes to POST order. */
@@ -33,9 +34,9 @@ export const wire = {
   purchase: (card: GameCard, quantity: number): GameCardPurchase => ({ cardCode: card.cardCode, quantity }),
   /** Goes to POST order/status. */
   question: (orderId: string) => ({ orderId }),
-  /** The tax is within the price. Counted in hundredths, so that it adds up; not a number without a price. */
-  total: ({ price }: GameCard, quantity: number): number =>
-    (Math.round(toNumber(price) * 100) * quantity) / 100,
+  /** The tax is within the price. Counted in hundredths, so that it adds up; nothing without a price. */
+  total: ({ price }: GameCard, quantity: number): number | undefined =>
+    isAmount(price) ? (Math.round(amountOf(price) * 100) * quantity) / 100 : undefined,
 
   cardsIn: ({ cards }: GameCardOrder) => cards ?? [],
   invoiceOf: ({ invoiceUrl }: GameCardOrder) => invoiceUrl,

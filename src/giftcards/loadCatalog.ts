@@ -1,7 +1,6 @@
 import { isRecord } from "../utils/isRecord";
 import { present } from "../utils/present";
 import { toAmount } from "../utils/toAmount";
-import { toNumber } from "../utils/toNumber";
 import { withoutNulls } from "../utils/withoutNulls";
 import type { GiftCardCatalog } from "./GiftCardData";
 import { GiftCardsService } from "./GiftCardsService";
@@ -12,6 +11,6 @@ export async function loadCatalog(categoryCode?: string): Promise<{ data: GiftCa
   if (!isRecord(data)) throw new Error("The answer holds no catalog");
   const catalog = withoutNulls<GiftCardCatalog>(data);
   const { data: presets, min, max } = catalog.amounts ?? {};
-  const amounts = { data: present(presets).map(toNumber), min: toAmount(min), max: toAmount(max) };
+  const amounts = { data: present(present(presets).map(toAmount)), min: toAmount(min), max: toAmount(max) };
   return { data: { ...catalog, amounts } };
 }

@@ -2,6 +2,7 @@ import type { UnknownAction } from "redux";
 import type { EMIData } from "../payment/EMIData";
 import { names } from "../store/names";
 import { StoreActionTypes } from "../store/StoreActions";
+import { toAmount } from "../utils/toAmount";
 import type { AbTest, DynamicBanner, DynamicTabData, ExperienceConfig } from "./WhoamiData";
 
 /** Address templates of pictures, with `${name}` in the places to fill. */
@@ -136,7 +137,7 @@ function countryOf(country: ExperienceConfig["country"]): CountrySettings {
     currencyCode: country.currency_code ?? noCountry.currencyCode,
     currencyName: country.currency_name ?? noCountry.currencyName,
     dialCode: country.dial_code ?? noCountry.dialCode,
-    freeShippingMin: country.free_shipping_min ?? noCountry.freeShippingMin,
+    freeShippingMin: toAmount(country.free_shipping_min) ?? noCountry.freeShippingMin,
     name: country.name ?? noCountry.name,
     phoneAreaCodes: country.phone_area_code ?? noCountry.phoneAreaCodes,
     walletTopUpEnabled: country.wallet_topoup_enabled ?? noCountry.walletTopUpEnabled,

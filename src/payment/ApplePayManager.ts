@@ -2,8 +2,7 @@ import { platform } from "../../platform";
 import { I18n } from "../i18n/I18n";
 import { Marketplace } from "../marketplace/Marketplace";
 import { appStore } from "../store/appStore";
-import { toAmount } from "../utils/toAmount";
-import { toNumber } from "../utils/toNumber";
+import { amountOf } from "../utils/amountOf";
 
 export interface ApplePayInvoice {
   total: number;
@@ -30,7 +29,7 @@ const isTrue = (answer: () => Promise<boolean>): Promise<boolean> =>
   );
 
 function summaryItems(invoice: ApplePayInvoice) {
-  const sum = (name: keyof ApplePayInvoice) => toAmount(invoice[name]) ?? 0;
+  const sum = (name: keyof ApplePayInvoice) => amountOf(invoice[name]);
   const isDaily = Marketplace.getSelectedMarketplace() === "daily";
   return [
     ...[
@@ -40,7 +39,7 @@ function summaryItems(invoice: ApplePayInvoice) {
       { label: I18n.t("fee_payment"), amount: sum("feePayment") },
       { label: I18n.t("shipping"), amount: sum("feeShipping") },
     ].filter(({ amount }) => amount),
-    { label: isDaily ? "ZARN DAILY" : "Zarn", amount: toNumber(invoice.total) },
+    { label: isDaily ? "ZARN DAILY" : "Zarn", amount: sum("total") },
   ];
 }
 

@@ -1,8 +1,7 @@
-import { isAmount } from "./isAmount";
-import { toNumber } from "./toNumber";
+import { toAmount } from "./toAmount";
 
 type Amount = number | string | null | undefined;
 
 /** What is paid: the sale price, unless there is none. An empty one is none; nothing at all is free. */
 export const currentPrice = <Price extends Amount>(price: Price, salePrice: Amount): Price | number =>
-  isAmount(salePrice) ? toNumber(salePrice) : price;
+  toAmount(salePrice) ?? price;

@@ -4,8 +4,9 @@ import { getFormattedPrice } from "../i18n/getFormattedPrice";
 import { I18n } from "../i18n/I18n";
 import type { OrderEnd, OrderEntry, OrderKind, Place, Standing } from "../ordering/OrderKind";
 import { appStore } from "../store/appStore";
+import { amountOf } from "../utils/amountOf";
 import { present } from "../utils/present";
-import { toNumber } from "../utils/toNumber";
+import { toAmount } from "../utils/toAmount";
 import { WalletService } from "./WalletService";
 import type { WalletTopUpStatusData } from "./WalletTopUpData";
 import { WalletTopUpService } from "./WalletTopUpService";
@@ -36,12 +37,12 @@ async function creditsOf(amount: number, place: Place): Promise<OrderEntry[] | u
   const credits = data?.data?.transactions;
   if (!credits) return undefined;
   return present(credits)
-    .filter(({ amounts }) => toNumber(amounts) === amount)
+    .filter(({ amounts }) => toAmount(amounts) === amount)
     .map(({ occurredAt }) => ({ orderNumber: ARRIVED + String(occurredAt), madeAt: occurredAt }));
 }
 
 /** Each amount is a top-up of its own: as the basket that an order is remembered with it tells them apart. */
-export const basketOf = (amount: number | string): string => String(Number(amount));
+export const basketOf = (amount: number | string): string => String(amountOf(amount));
 
 /** How a top-up has ended, in words. */
 export function textsOf(end: OrderEnd<unknown>, amount?: number): [title: string, text: string] {

@@ -13,9 +13,9 @@ import { PaymentCardService } from "../payment/PaymentCardService";
 import { ThreeDSecure } from "../payment/ThreeDSecure";
 import { appStore } from "../store/appStore";
 import { ScreenState } from "../store/states";
+import { amountOf } from "../utils/amountOf";
 import { present } from "../utils/present";
 import { toAmount } from "../utils/toAmount";
-import { toNumber } from "../utils/toNumber";
 import { withoutNulls } from "../utils/withoutNulls";
 import { basketOf, numberOf, textsOf, topUpOrders } from "./topUpOrders";
 import { WalletTopUpActionTypes as Types, WalletTopUpActions } from "./WalletTopUpActions";
@@ -108,7 +108,7 @@ function* follow(
   { onSuccess, onThreeDSecure, isHere }: Callbacks,
   ask: (amount: number, visit: Visit) => Promise<End>,
 ): Generator<unknown, void> {
-  const amount = toNumber(requested);
+  const amount = amountOf(requested);
   const visitor = { onSuccess, onThreeDSecure, isHere };
   const key = `${unsettledOrders.owner()}/${basketOf(amount)}`;
   const work = atWork.get(key) ?? begin(amount, visitor, (visit) => ask(amount, visit));

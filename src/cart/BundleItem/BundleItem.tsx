@@ -12,7 +12,7 @@ import type { CustomerState } from "../../store/states";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
-import { toNumber } from "../../utils/toNumber";
+import { toAmount } from "../../utils/toAmount";
 import type { CartItemData } from "../CartData";
 import { CartItemButtons } from "../CartItemButtons";
 
@@ -34,7 +34,8 @@ export interface BundleItemProps {
 export const BundleItem = memo(function BundleItem(props: BundleItemProps) {
   const { bundle, navigator, isClickable, isSavedCart, showCartButtons, showDeliveryTime } = props;
   const { bundleCode = "", unitPrice, originalPrice, quantityMaxGroup, quantityMax } = bundle;
-  const price = toNumber(unitPrice ?? 0);
+  const price = toAmount(unitPrice);
+  const saving = price === undefined ? undefined : (toAmount(originalPrice) ?? price) - price;
   const members = present(bundle.items);
   return (
     <View style={[styles.frame, props.style]}>
@@ -45,8 +46,7 @@ export const BundleItem = memo(function BundleItem(props: BundleItemProps) {
             <Text style={styles.count}> ({I18n.t("bundle_items", { count: members.length })})</Text>
           </Text>
           <Text style={styles.savings}>
-            {I18n.t("bundle_savings")}{" "}
-            <Price price={toNumber(originalPrice ?? price) - price} style={styles.saving} />
+            {I18n.t("bundle_savings")} <Price price={saving} style={styles.saving} />
           </Text>
         </View>
         <View style={styles.prices}>

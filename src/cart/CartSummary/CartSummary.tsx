@@ -11,8 +11,8 @@ import { EMITag } from "../../payment/EMITag";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { EMITagTypes } from "../../store/statuses";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { amountOf } from "../../utils/amountOf";
 import { present } from "../../utils/present";
-import { toNumber } from "../../utils/toNumber";
 import { CartActions } from "../CartActions";
 import { CouponInput } from "../CouponInput";
 import { CouponPreview } from "../CouponPreview";
@@ -96,10 +96,10 @@ export function CartSummary({ navigator, ref }: CartSummaryProps) {
           </Text>
           <Price price={subtotal} style={styles.text} />
         </View>
-        {toNumber(discountCoupon) ? (
+        {amountOf(discountCoupon) ? (
           <View style={styles.row}>
             <Text style={styles.text}>{I18n.t("cart_coupon_discount", { code: coupon?.code ?? "" })}</Text>
-            <Price price={-toNumber(discountCoupon)} style={styles.saving} />
+            <Price price={-amountOf(discountCoupon)} style={styles.saving} />
           </View>
         ) : null}
         {Object.values(CartInvoiceEntryTypes).map((type) => {
@@ -120,7 +120,7 @@ export function CartSummary({ navigator, ref }: CartSummaryProps) {
           </View>
           <Price price={invoice?.total} style={styles.totalText} />
         </View>
-        {toNumber(cashbackCoupon) ? (
+        {amountOf(cashbackCoupon) ? (
           <View style={styles.row}>
             <Text style={styles.text}>{I18n.t("cart_coupon_cashback")}</Text>
             <Price price={cashbackCoupon} style={styles.saving} />

@@ -6,11 +6,11 @@ import { Text } from "../../kit/Text";
 import { useAppSelector } from "../../store/AppHooks";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { toNumber } from "../../utils/toNumber";
+import { amountOf } from "../../utils/amountOf";
 
 /** How much more makes delivery free. */
 export function FreeShippingTracker(props: { subtotal?: number }) {
-  const subtotal = toNumber(props.subtotal ?? 0);
+  const subtotal = amountOf(props.subtotal);
   const { freeShippingMin, showShippingTracker } = useAppSelector(({ settings }) => settings.country);
   if (!showShippingTracker || !subtotal || freeShippingMin == null) return null;
   const missing = Math.max(0, freeShippingMin - subtotal);

@@ -7,8 +7,8 @@ import { ApplyCard } from "../../payment/ApplyCard";
 import { PaymentMethod } from "../../payment/PaymentMethod";
 import { useAppDispatch } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
+import { amountOf } from "../../utils/amountOf";
 import { present } from "../../utils/present";
-import { toNumber } from "../../utils/toNumber";
 import { CheckoutActions } from "../CheckoutActions";
 import type { CheckoutOrderInfo } from "../CheckoutData";
 import { Donation } from "../Donation";
@@ -43,7 +43,7 @@ export function CheckoutList(props: Props) {
   const dispatch = useAppDispatch();
   const payment = usePaymentChoice(preview);
   const items = present(checkout.items);
-  const count = items.reduce((sum, { quantity }) => sum + toNumber(quantity ?? 0), 0);
+  const count = items.reduce((sum, { quantity }) => sum + amountOf(quantity), 0);
   const change = (wish: CheckoutOrderInfo) => orderPreview(wish, { isReloading: true });
 
   const changeShippingMethod = (shippingMethod?: string) => {

@@ -23,7 +23,7 @@ export function NextStep({ checkout, order }: { checkout: CheckoutState; order: 
       <ApplePay
         height={48}
         disabled={!isReady}
-        invoice={{ ...invoice, total: invoice?.total ?? 0 }}
+        invoice={{ ...invoice, total: invoice?.total }}
         onPay={(token) => order.placeOrder(token)}
       />
     );

@@ -10,9 +10,9 @@ import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { type OfferedMethod, PaymentChooser } from "../../payment/PaymentChooser";
 import { PaymentMethods } from "../../payment/PaymentMethods";
 import { ChosenCard } from "../../payment/SavedCards";
+import { amountOf } from "../../utils/amountOf";
 import { isExternalUrl } from "../../utils/isExternalUrl";
 import { present } from "../../utils/present";
-import { toNumber } from "../../utils/toNumber";
 import { CheckoutService } from "../CheckoutService";
 import type { CheckoutSessionData, SessionCard, SessionPaymentMethod } from "../CheckoutSessionData";
 import { openActionLink } from "../openActionLink";
@@ -34,7 +34,7 @@ interface Props {
 export function CheckoutV2PaymentMethod({ navigator, sessionData, cvv, onUpdateCvv, onEdit }: Props) {
   const { useCredits = false, walletAmount, isCvvRequired } = sessionData;
   /** Those that pay this order may have been the last. */
-  const hasCredits = toNumber(walletAmount ?? 0) > 0;
+  const hasCredits = amountOf(walletAmount) > 0;
   const methods = present(sessionData.paymentMethods);
 
   const choose = (code: string, card?: Pick<SessionCard, "id" | "mask" | "ccMasked">, typed = "") => {

@@ -4,8 +4,9 @@ import { Price } from "../../kit/Price";
 import { Text } from "../../kit/Text";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { StyleSheet } from "../../theme/StyleSheet";
+import { amountOf } from "../../utils/amountOf";
 import { present } from "../../utils/present";
-import { toNumber } from "../../utils/toNumber";
+import { toAmount } from "../../utils/toAmount";
 import { styles as shared } from "../styles";
 import { NextStep } from "./NextStep";
 import type { Checkout } from "./useCheckout";
@@ -22,7 +23,7 @@ export function Footer({ checkout, navigator }: Props) {
   const count = present(session?.shipments)
     .flatMap(({ items }) => present(items))
     .reduce(
-      (sum, { quantity = 1, unitPrice }) => (toNumber(unitPrice) === 0 ? sum : sum + Number(quantity)),
+      (sum, { quantity = 1, unitPrice }) => (toAmount(unitPrice) === 0 ? sum : sum + amountOf(quantity)),
       0,
     );
   return (

@@ -61,7 +61,7 @@ export function NextStep({ checkout, navigator }: Props) {
       <WhenOnline>
         <ApplePay
           height={48}
-          invoice={{ subtotal: session?.subtotal, total }}
+          invoice={{ subtotal: session?.subtotal, total: session?.orderPaymentAmount }}
           onPay={(applePayToken) => void placeOrder({ applePayToken })}
         />
       </WhenOnline>

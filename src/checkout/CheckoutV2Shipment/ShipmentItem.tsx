@@ -7,7 +7,7 @@ import { Text } from "../../kit/Text";
 import type { PictureSource } from "../../theme/Icons";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { toNumber } from "../../utils/toNumber";
+import { toAmount } from "../../utils/toAmount";
 import type { SessionItem } from "../CheckoutSessionData";
 import { styles as shared } from "../styles";
 
@@ -38,7 +38,7 @@ export function ShipmentItem({ item }: { item: SessionItem }) {
         <Text numberOfLines={2} style={shared.text}>
           {title}
         </Text>
-        {toNumber(unitPrice) === 0 ? (
+        {toAmount(unitPrice) === 0 ? (
           <Text style={[styles.price, styles.free]}>{I18n.t("free")}</Text>
         ) : (
           <Price price={unitPrice} style={styles.price} />

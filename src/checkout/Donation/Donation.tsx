@@ -7,7 +7,7 @@ import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { StyleSheet } from "../../theme/StyleSheet";
-import { toNumber } from "../../utils/toNumber";
+import { amountOf } from "../../utils/amountOf";
 import type { CharityData } from "../CheckoutData";
 import { showCharity } from "../showCharity";
 import { styles as shared } from "../styles";
@@ -27,7 +27,7 @@ const usualAmounts = [5, 10, 20, 50];
 /** Lets the customer give something along with the order. */
 export function Donation({ charity, navigator, onChange, style, ...props }: DonationProps) {
   if (!(charity?.name || charity?.message)) return null;
-  const currentDonation = toNumber(props.currentDonation);
+  const currentDonation = amountOf(props.currentDonation);
   const amounts = [...new Set([...usualAmounts, currentDonation])].filter(Boolean).sort((a, b) => a - b);
   return (
     <View style={[shared.card, style]}>

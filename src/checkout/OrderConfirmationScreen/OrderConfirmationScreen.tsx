@@ -24,8 +24,8 @@ import { OrderStatus } from "../../orders/OrderStatus";
 import { PaymentMethodPreview } from "../../payment/PaymentMethodPreview";
 import { OrderStatusValues } from "../../store/statuses";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { amountOf } from "../../utils/amountOf";
 import { present } from "../../utils/present";
-import { toNumber } from "../../utils/toNumber";
 import type { PlaceOrderResponse, ShippingPreference } from "../CheckoutData";
 import { DonationThank } from "../DonationThank";
 import { keyOfLine, OrderLine } from "../OrderLine";
@@ -112,7 +112,7 @@ export const OrderConfirmationScreen: ScreenComponent = (props: OrderConfirmatio
         <OrderStatus status={OrderStatusValues.ORDERED} style={styles.status} />
       </View>
     );
-  const count = items.reduce((sum, { quantity }) => sum + toNumber(quantity ?? 0), 0);
+  const count = items.reduce((sum, { quantity }) => sum + amountOf(quantity), 0);
   const itemsHeading = () => (
     <Text allowFontScaling accessibilityRole="header" style={styles.heading}>
       {I18n.t("products_ordered")} <Text style={styles.count}>({I18n.t("item", { count })})</Text>
@@ -155,7 +155,7 @@ export const OrderConfirmationScreen: ScreenComponent = (props: OrderConfirmatio
               cardType={props.cardType}
               cardMask={props.cardMask}
               emi={props.emi}
-              isZarnCredit={toNumber(invoice?.discountCredit ?? 0) > 0}
+              isZarnCredit={amountOf(invoice?.discountCredit) > 0}
             />
           )),
           single("donation", () => (

@@ -16,7 +16,7 @@ import { VATMessage } from "../../kit/VATMessage";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { PaymentMethods } from "../../payment/PaymentMethods";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { toNumber } from "../../utils/toNumber";
+import { amountOf } from "../../utils/amountOf";
 
 export interface OrderSummaryProps {
   invoice?: CartInvoiceData;
@@ -34,7 +34,7 @@ export interface OrderSummaryProps {
 }
 
 const Amount = ({ title, sum, isSaving }: { title: string; sum?: number; isSaving?: boolean }) => {
-  const amount = toNumber(sum);
+  const amount = amountOf(sum);
   return amount ? (
     <View style={styles.row}>
       <Text style={styles.text}>{title}</Text>

@@ -7,7 +7,7 @@ import { Overlay, type OverlayHandle } from "../../kit/Overlay";
 import type { ScreenProps } from "../../navigation/screens";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { toNumber } from "../../utils/toNumber";
+import { amountOf } from "../../utils/amountOf";
 import { creditText, nextLevelMessage } from "../levels/levelMessages";
 import { levelName } from "../levels/levelName";
 import { shareStanding } from "../levels/shareStanding";
@@ -66,7 +66,7 @@ export function ZURLevelUpScreen({ navigator, onClose, ...standing }: ZURLevelUp
               {I18n.t("zur_level_up_title", { level: name })}
             </ZURText>
             <ZURText style={styles.text}>{I18n.t("zur_level_up_text", { count: totalTrophies })}</ZURText>
-            {toNumber(totalCredit) > 0 ? (
+            {amountOf(totalCredit) > 0 ? (
               <View style={styles.credit}>
                 <ZURText weight="semibold" style={styles.creditText}>
                   {I18n.t("zur_level_up_credit", { credit: creditText({ credit: totalCredit, currency }) })}

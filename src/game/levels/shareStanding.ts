@@ -1,6 +1,6 @@
 import { platform } from "../../../platform";
 import { I18n } from "../../i18n/I18n";
-import { toNumber } from "../../utils/toNumber";
+import { amountOf } from "../../utils/amountOf";
 import { ZURUtil } from "../ZURUtil";
 import { creditText } from "./levelMessages";
 import { levelName } from "./levelName";
@@ -25,7 +25,7 @@ export const inviteFriends = () => open(I18n.t("zur_invite_message"));
 export function shareStanding({ level: title, trophies = 0, credit = 0, currency }: Standing): void {
   const level = levelName(title);
   if (!level) inviteFriends();
-  else if (toNumber(credit) > 0) {
+  else if (amountOf(credit) > 0) {
     open(I18n.t("zur_standing_message", { level, trophies, credit: creditText({ credit, currency }) }));
   } else open(I18n.t("zur_standing_short_message", { level, trophies }));
 }

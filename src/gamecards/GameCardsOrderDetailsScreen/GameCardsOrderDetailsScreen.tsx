@@ -10,7 +10,6 @@ import { ScrollView } from "../../kit/ScrollView";
 import { Text } from "../../kit/Text";
 import { oneAtATime } from "../../navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
-import { toNumber } from "../../utils/toNumber";
 import { creamOptions } from "../creamOptions";
 import type { GameCard } from "../GameCardData";
 import { TermsButton } from "../TermsButton";
@@ -46,7 +45,7 @@ export const GameCardsOrderDetailsScreen: ScreenComponent<GameCardsOrderDetailsS
       }),
   );
   const total = wire.total(gameCard, quantity);
-  const hasPrice = !Number.isNaN(total);
+  const hasPrice = total !== undefined;
   return (
     <ScreenView style={styles.screen}>
       <ScrollView offsetHeader="none" style={styles.screen} contentContainerStyle={styles.content}>
@@ -70,7 +69,7 @@ export const GameCardsOrderDetailsScreen: ScreenComponent<GameCardsOrderDetailsS
             </Text>
           ) : null}
           {hasPrice ? (
-            <Price allowFontScaling price={toNumber(gameCard.price)} precision={2} style={styles.price} />
+            <Price allowFontScaling price={gameCard.price} precision={2} style={styles.price} />
           ) : null}
           {itemVatMessage ? (
             <Text allowFontScaling style={styles.small}>

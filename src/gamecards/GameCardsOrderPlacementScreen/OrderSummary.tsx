@@ -6,7 +6,6 @@ import { Price } from "../../kit/Price";
 import { Text } from "../../kit/Text";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { toNumber } from "../../utils/toNumber";
 import { countCards } from "../countCards";
 import type { GameCard } from "../GameCardData";
 import { wire } from "../wire";
@@ -25,7 +24,7 @@ export const OrderSummary = ({ gameCard, quantity }: Props) => (
       {gameCard.name}
     </Text>
     <InfoRow label={I18n.t("gm_c_game_card_amount")}>
-      <Price allowFontScaling price={toNumber(gameCard.price)} precision={2} style={styles.value} />
+      <Price allowFontScaling price={gameCard.price} precision={2} style={styles.value} />
     </InfoRow>
     <InfoRow label={I18n.t("gm_c_quantity")}>{countCards(quantity)}</InfoRow>
     <View style={styles.line} />

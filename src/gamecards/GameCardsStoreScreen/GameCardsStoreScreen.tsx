@@ -10,7 +10,7 @@ import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import { oneAtATime } from "../../navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
-import { toNumber } from "../../utils/toNumber";
+import { isAmount } from "../../utils/isAmount";
 import { creamOptions } from "../creamOptions";
 import { NoResults } from "../NoResults";
 import { BrandHeader } from "./BrandHeader";
@@ -118,9 +118,9 @@ export const GameCardsStoreScreen: ScreenComponent<GameCardsStoreScreenProps> = 
                 <Text allowFontScaling style={styles.name}>
                   {item.cardName}
                 </Text>
-                {Number.isNaN(toNumber(item.cardPrice)) ? null : (
-                  <Price price={toNumber(item.cardPrice)} precision={2} style={styles.price} />
-                )}
+                {isAmount(item.cardPrice) ? (
+                  <Price price={item.cardPrice} precision={2} style={styles.price} />
+                ) : null}
               </Touchable>
             )}
           />

@@ -1,6 +1,6 @@
 import { appStore } from "../../store/appStore";
 import { present } from "../../utils/present";
-import { toNumber } from "../../utils/toNumber";
+import { toAmount } from "../../utils/toAmount";
 import type { Amount, GameCard, GameCardBrand, GameCardStore } from "../GameCardData";
 
 /** A region that the customer may want cards from. */
@@ -45,14 +45,15 @@ export const initializeSelectedStoresFilter = ({ stores }: GameCardBrand): GameC
 
 /** From the cheapest card to the dearest. */
 export function fullPriceRange({ stores }: GameCardBrand): SelectedPrice {
-  const prices = present(stores)
-    .flatMap(({ priceRange, cards }) => [
-      priceRange?.min,
-      priceRange?.max,
-      ...present(cards).map(({ price }) => price),
-    ])
-    .map(toNumber)
-    .filter(Number.isFinite);
+  const prices = present(
+    present(stores)
+      .flatMap(({ priceRange, cards }) => [
+        priceRange?.min,
+        priceRange?.max,
+        ...present(cards).map(({ price }) => price),
+      ])
+      .map(toAmount),
+  );
   return prices.length > 0 ? { min: Math.min(...prices), max: Math.max(...prices) } : { min: 0, max: 0 };
 }
 
@@ -63,7 +64,10 @@ export function getFilteredCards(
   { min, max }: SelectedPrice,
 ): GameCardStore[] {
   const wanted = new Set(selectedStores.filter(({ isActive }) => isActive).map(({ id }) => id));
-  const isRight = ({ price }: GameCard) => !(toNumber(price) < min || toNumber(price) > max);
+  const isRight = (card: GameCard) => {
+    const price = toAmount(card.price);
+    return price === undefined || (price >= min && price <= max);
+  };
   return present(stores)
     .filter(({ storeCode }) => wanted.has(storeCode))
     .map((store) => ({ ...store, cards: present(store.cards).filter(isRight) }));
@@ -98,10 +102,7 @@ function prioritizeUSAAndCanadaFirst(items: readonly GameCardListItem[]): GameCa
   return [...items].sort((one, other) => priorityOf(one) - priorityOf(other));
 }
 
-const rankOf = ({ cardPrice }: GameCardListItem) => {
-  const price = toNumber(cardPrice);
-  return Number.isNaN(price) ? Number.POSITIVE_INFINITY : price;
-};
+const rankOf = ({ cardPrice }: GameCardListItem) => toAmount(cardPrice) ?? Number.POSITIVE_INFINITY;
 
 /** The cheapest first. Among cards of one price the store counts. */
 export const getSortedAndGroupedByPriceFlatListData = (

@@ -6,8 +6,8 @@ import { InfoRow } from "../../kit/InfoRow";
 import { Price } from "../../kit/Price";
 import { Text } from "../../kit/Text";
 import { getPaymentMethodData } from "../../payment/getPaymentMethodData";
+import { amountOf } from "../../utils/amountOf";
 import { leftToRight } from "../../utils/leftToRight";
-import { toNumber } from "../../utils/toNumber";
 import { countCards } from "../countCards";
 import type { GiftCardOrder } from "../GiftCardData";
 import { styles } from "./styles";
@@ -23,7 +23,7 @@ export function OrderInfo({ order }: { order: GiftCardOrder }) {
       {date ? <InfoRow label={I18n.t("gc_purchased_on")}>{formatDate(date, time)}</InfoRow> : null}
       {total && quantity ? (
         <InfoRow label={I18n.t("gc_amount")}>
-          <Price allowFontScaling price={toNumber(total) / quantity} style={styles.value} />
+          <Price allowFontScaling price={amountOf(total) / quantity} style={styles.value} />
         </InfoRow>
       ) : null}
       {quantity ? <InfoRow label={I18n.t("quantity")}>{countCards(quantity)}</InfoRow> : null}

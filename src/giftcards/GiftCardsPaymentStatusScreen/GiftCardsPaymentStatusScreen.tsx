@@ -16,7 +16,7 @@ import { useOrderEnd } from "../../ordering/byCard/useOrderEnd";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { leftToRight } from "../../utils/leftToRight";
 import { present } from "../../utils/present";
-import { toNumber } from "../../utils/toNumber";
+import { toAmount } from "../../utils/toAmount";
 import { countCards } from "../countCards";
 import type { GiftCardOrder } from "../GiftCardData";
 import { GiftCardVoucher } from "../GiftCardVoucher";
@@ -37,7 +37,8 @@ interface SuccessProps {
 
 /** The gift cards, ready to be passed on. */
 function Success({ order, onLeave }: SuccessProps) {
-  const { order_nr: number, total_amount: total = 0, quantity = 1, giftcard_list: cards } = order;
+  const { order_nr: number, quantity = 1, giftcard_list: cards } = order;
+  const total = toAmount(order.total_amount);
   const { copy, notice } = useCopying();
   return (
     <>
@@ -53,7 +54,7 @@ function Success({ order, onLeave }: SuccessProps) {
         <View style={styles.info}>
           <InfoRow label={I18n.t("gc_order_id")}>{leftToRight(number)}</InfoRow>
           <InfoRow label={I18n.t("gc_gift_card_value")}>
-            <Price allowFontScaling price={toNumber(total) / (quantity || 1)} style={styles.value} />
+            <Price allowFontScaling price={total && total / (quantity || 1)} style={styles.value} />
           </InfoRow>
           <InfoRow label={I18n.t("quantity")}>{countCards(quantity)}</InfoRow>
           <View style={styles.line} />

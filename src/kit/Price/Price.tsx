@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
 import { getFormattedPrice } from "../../i18n/getFormattedPrice";
 import { I18n } from "../../i18n/I18n";
 import { useAppSelector } from "../../store/AppHooks";
-import { toNumber } from "../../utils/toNumber";
+import { toAmount } from "../../utils/toAmount";
 import { Text } from "../Text";
 
 const NO_BREAK_SPACE = "\u00a0";
@@ -30,9 +30,9 @@ export function Price(props: PriceProps) {
   const { hideCurrency, adjustsFontSizeToFit, allowFontScaling = false } = props;
   const currency = useAppSelector((state) => state.settings.country.currencyName);
   const formatted = useMemo(() => {
-    const amount = toNumber(price);
-    const stripZeros = isCompact && Number.isInteger(amount);
-    return Number.isFinite(amount) ? getFormattedPrice(amount, currency, precision, stripZeros) : undefined;
+    const amount = toAmount(price);
+    if (amount === undefined) return undefined;
+    return getFormattedPrice(amount, currency, precision, isCompact && Number.isInteger(amount));
   }, [price, currency, precision, isCompact]);
 
   if (formatted === undefined) {

@@ -3,8 +3,8 @@ import { platform } from "../../../platform";
 import { EventEmitter } from "../../links/EventEmitter";
 import type { AbTest } from "../../marketplace/WhoamiData";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { amountOf } from "../../utils/amountOf";
 import { offerQuery } from "../../utils/offerQuery";
-import { toNumber } from "../../utils/toNumber";
 import { ProductFlag } from "../ProductFlag";
 import type { CatalogHit } from "./CatalogHit";
 import { hitPath } from "./hitPath";
@@ -44,7 +44,7 @@ function hasChoice({ instant, dartex, express, flags }: CatalogHit): boolean {
 export class ProductBoxHelper {
   /** The decimals that a tile has room for. */
   static getPricePrecision(price: number, isRoomy = false): 0 | 2 {
-    const amount = toNumber(price);
+    const amount = amountOf(price);
     return (isRoomy ? amount >= 999.99 : amount > 99.99) ? 0 : 2;
   }
 

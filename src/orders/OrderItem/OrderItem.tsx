@@ -20,7 +20,7 @@ import { Tag } from "../../product/blocks/Tag";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { offerQuery } from "../../utils/offerQuery";
 import { present } from "../../utils/present";
-import { toNumber } from "../../utils/toNumber";
+import { toAmount } from "../../utils/toAmount";
 import type { OrderItemData } from "../OrderItemData";
 import { DeliveryLine } from "./DeliveryLine";
 import { styles } from "./styles";
@@ -55,7 +55,7 @@ export interface OrderItemProps {
 export function OrderItem(props: OrderItemProps) {
   const { item, navigator, parentContext, isClickable = true, showQuantity = true, children } = props;
   const { title, quantity, unitPrice, originalPrice, offerCode, skuConfig } = item;
-  const isFree = toNumber(unitPrice) === 0;
+  const isFree = toAmount(unitPrice) === 0;
 
   const navigateToItem = () =>
     void navigator?.push({

@@ -1,5 +1,5 @@
+import { amountOf } from "../../utils/amountOf";
 import { present } from "../../utils/present";
-import { toNumber } from "../../utils/toNumber";
 import type { OrderTrackingData } from "../OrderData";
 import { currentStep } from "./steps";
 
@@ -11,7 +11,7 @@ export function trackingEvent(order: OrderTrackingData) {
   return {
     at: shippingAddress?.collectionType || shippingAddress?.type,
     cr: step?.cancelReason ?? "",
-    ic: items.reduce((sum, one) => sum + toNumber(one?.quantity ?? 0), 0),
+    ic: items.reduce((sum, one) => sum + amountOf(one?.quantity), 0),
     rn: itemNr || shipmentNr || orderNr,
     ss: step?.status?.subStatusCode,
     ta: present(step?.subStatusActions).map(({ actionCode }) => actionCode),

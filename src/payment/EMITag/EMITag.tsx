@@ -8,7 +8,8 @@ import { useAppSelector } from "../../store/AppHooks";
 import { EMITagTypes } from "../../store/statuses";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { toNumber } from "../../utils/toNumber";
+import { amountOf } from "../../utils/amountOf";
+import { toAmount } from "../../utils/toAmount";
 import type { EMIData } from "../EMIData";
 
 export interface EMITagProps {
@@ -29,23 +30,23 @@ export interface EMITagProps {
 }
 
 /** Text with mark-up; nothing where there is nothing to divide. */
-function message({ emi, price = 0, emiValue, interestPercentage }: EMITagProps, currency: string) {
+function message({ emi, price, emiValue, interestPercentage }: EMITagProps, currency: string) {
   const amount = (value: number | string, precision = 0) =>
     `<b>${escapeHtml(getFormattedPrice(value, currency, precision))}</b>`;
   const { installment } = emi ?? {};
   if (installment) {
     // What the customer really pays: to the last coin, where the offers below round.
-    const sum = Number(installment);
+    const sum = Number(String(installment).replaceAll(",", ""));
     const precision = Number.isInteger(sum) ? 0 : 2;
     const price = Number.isFinite(sum) ? amount(sum, precision) : escapeHtml(`${installment}`);
     return I18n.t("emi_tag_order", { price });
   }
-  const monthly = toNumber(emiValue);
+  const monthly = amountOf(emiValue);
   // Some servers only say it by the offer's monthly amount.
-  if (!emi || !(emi.is_enabled ?? monthly > 0) || price <= 0 || price < (emi.min_amount ?? 0))
-    return undefined;
+  if (!emi || !(emi.is_enabled ?? monthly > 0)) return undefined;
+  if (amountOf(price) <= 0 || amountOf(price) < amountOf(emi.min_amount)) return undefined;
   if (!monthly) return I18n.t("emi_tag");
-  const isFree = interestPercentage != null && Number(interestPercentage) === 0;
+  const isFree = toAmount(interestPercentage) === 0;
   return I18n.t(isFree ? "emi_tag_free" : "emi_tag_from", { price: amount(monthly) });
 }
 

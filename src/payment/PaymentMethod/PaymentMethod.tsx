@@ -10,8 +10,8 @@ import { Button } from "../../kit/Button";
 import { Text } from "../../kit/Text";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppDispatch, useAppSelector, useAppStore } from "../../store/AppHooks";
+import { amountOf } from "../../utils/amountOf";
 import { present } from "../../utils/present";
-import { toNumber } from "../../utils/toNumber";
 import { EMIPlans } from "../EMIPlans";
 import { getSelectedPaymentCard } from "../getSelectedPaymentCard";
 import { PaymentCardsSelect } from "../PaymentCardsSelect";
@@ -45,7 +45,7 @@ const { APPLE_PAY, CC, COD, TABBY, TAMARA, VALU, ZARN_PAY_WALLET } = PaymentMeth
 export function PaymentMethod(props: PaymentMethodProps) {
   const { currentPaymentMethod, onChange, navigator, invoice, zarnPayWallet } = props;
   const { zarnCreditsEnabled = false, bnplMaxInstallments: most } = props;
-  const credit = toNumber(props.availableZarnCredit ?? 0);
+  const credit = amountOf(props.availableZarnCredit);
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const currency = useAppSelector(({ settings }) => settings.country.currencyName);
@@ -63,7 +63,7 @@ export function PaymentMethod(props: PaymentMethodProps) {
     <PaymentCardsSelect navigator={navigator} onCreateOrSelectCard={(id) => choose(code, id)} />
   );
   const instalments = most ? I18n.t("payment_installments", { count: most }) : undefined;
-  const feePayment = toNumber(invoice?.feePayment ?? 0);
+  const feePayment = amountOf(invoice?.feePayment);
   const fee = getFormattedPrice(feePayment, currency);
   const methods: OfferedMethod[] = [
     { code: APPLE_PAY, title: I18n.t("apple_pay") },

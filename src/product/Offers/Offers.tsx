@@ -10,8 +10,8 @@ import type { CountrySettings } from "../../marketplace/settings";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { currentPrice } from "../../utils/currentPrice";
-import { isAmount } from "../../utils/isAmount";
-import { toNumber } from "../../utils/toNumber";
+import { present } from "../../utils/present";
+import { toAmount } from "../../utils/toAmount";
 import { cityNameOf } from "../cityNameOf";
 import type { OfferData, ProductData, ProductVariant } from "../ProductDetailData";
 import type { OverallRating } from "../reviewsOfProduct";
@@ -33,12 +33,7 @@ interface Props {
 }
 
 const cheapestOf = (offers: readonly OfferData[]) =>
-  Math.min(
-    ...offers
-      .map(({ price, sale_price }) => currentPrice(price, sale_price))
-      .filter(isAmount)
-      .map(toNumber),
-  );
+  Math.min(...present(offers.map(({ price, sale_price }) => toAmount(currentPrice(price, sale_price)))));
 
 /** That others sell the same thing, from what price, and the way to compare them. */
 export const Offers = memo(function Offers(props: Props) {

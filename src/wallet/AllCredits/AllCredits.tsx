@@ -1,5 +1,5 @@
 import { ThemeManager } from "../../theme/ThemeManager";
-import { toNumber } from "../../utils/toNumber";
+import { amountOf } from "../../utils/amountOf";
 import { Transaction, type TransactionLook } from "../Transaction";
 import type { WalletData } from "../WalletData";
 import { WalletList } from "../WalletList";
@@ -13,7 +13,7 @@ interface Props {
 
 function getStyle(amount: string | number | undefined): TransactionLook {
   const { greenColor, instantRedColor } = ThemeManager.colors;
-  return { style: { color: toNumber(amount) > 0 ? greenColor() : instantRedColor() } };
+  return { style: { color: amountOf(amount) > 0 ? greenColor() : instantRedColor() } };
 }
 
 /** Every movement of credits, the newest first. */

@@ -6,7 +6,7 @@ import { openPayment } from "../../marketplace/openPayment";
 import { refusalOf } from "../../ordering/placeOrder";
 import { sendOnce } from "../../payment/sendOnce";
 import { present } from "../../utils/present";
-import { toNumber } from "../../utils/toNumber";
+import { toAmount } from "../../utils/toAmount";
 import { useIsHere } from "../../utils/useIsHere";
 import { useLatest } from "../../utils/useLatest";
 import type { WithdrawalAccount } from "../BankTransferData";
@@ -20,7 +20,7 @@ const RESEND_LOCK = 60_000;
 async function countTransfers(amount: number): Promise<number> {
   const { data } = await BankTransferService.getBankTransfers();
   if (!data?.data) throw new Error("The answer holds no transfers");
-  return present(data.data.transfers).filter(({ transferAmount }) => toNumber(transferAmount) === amount)
+  return present(data.data.transfers).filter(({ transferAmount }) => toAmount(transferAmount) === amount)
     .length;
 }
 

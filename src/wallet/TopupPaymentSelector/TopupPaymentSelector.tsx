@@ -20,7 +20,7 @@ import { useApplePay } from "../../payment/useApplePay";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { toNumber } from "../../utils/toNumber";
+import { amountOf } from "../../utils/amountOf";
 import { useIsHere } from "../../utils/useIsHere";
 import { WalletTopUpActions } from "../WalletTopUpActions";
 import { ChosenMethod } from "./ChosenMethod";
@@ -107,7 +107,7 @@ export function TopupPaymentSelector({ visible, navigator, onSuccess, onChangeHe
     void ApplePayManager.initializeApplePay(
       () =>
         void ApplePayManager.initializePayment({
-          invoice: { total: toNumber(selectedAmount) },
+          invoice: { total: amountOf(selectedAmount) },
           currencyCode,
         }),
     );

@@ -10,7 +10,7 @@ import { Touchable } from "../../kit/Touchable";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { toNumber } from "../../utils/toNumber";
+import { amountOf } from "../../utils/amountOf";
 import type { CreditItem } from "../WalletData";
 
 export interface TransactionLook {
@@ -65,7 +65,7 @@ export function Transaction(props: TransactionProps) {
           {type}
         </Text>
         <Text style={[styles.amount, look.style]}>
-          {toNumber(amount) > 0 ? "+ " : null}
+          {amountOf(amount) > 0 ? "+ " : null}
           <Price price={amount} style={[styles.amount, look.style]} />
         </Text>
         <Image source={isOpen ? arrowUp() : arrowDown()} style={styles.chevron} />

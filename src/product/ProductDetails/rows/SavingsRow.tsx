@@ -5,7 +5,6 @@ import { useAppSelector } from "../../../store/AppHooks";
 import { EMITagTypes } from "../../../store/statuses";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { currentPrice } from "../../../utils/currentPrice";
-import { toNumber } from "../../../utils/toNumber";
 import { CashBackMessage } from "../../blocks/CashBackMessage";
 import { TradeInBanner } from "../../blocks/TradeInBanner";
 import type { ProductPage } from "../page";
@@ -20,7 +19,7 @@ export const SavingsRow = memo(function SavingsRow({ page }: { page: ProductPage
         showLink
         emi={emi}
         navigator={navigator}
-        price={toNumber(currentPrice(offer?.price, offer?.sale_price) ?? 0)}
+        price={currentPrice(offer?.price, offer?.sale_price)}
         type={EMITagTypes.PDP}
         emiValue={offer?.emi_value}
         interestPercentage={offer?.interest_percentage}

@@ -1,6 +1,6 @@
+import { amountOf } from "../../../utils/amountOf";
 import { currentPrice } from "../../../utils/currentPrice";
 import { present } from "../../../utils/present";
-import { toNumber } from "../../../utils/toNumber";
 import type { AttachmentGroup, SelectedAttachments } from "../../ProductDetailData";
 
 /** Chooses a plan of a group in place of another, or does without it when it was chosen. */
@@ -16,7 +16,7 @@ export function togglePlan(
 /** What the cheapest plan costs. One for nothing counts only where there is no other. */
 export function lowestPriceOf(groups: readonly AttachmentGroup[]): number {
   const prices = groups.flatMap(({ options }) =>
-    present(options).map(({ price = 0, sale_price }) => toNumber(currentPrice(price, sale_price))),
+    present(options).map(({ price, sale_price }) => amountOf(currentPrice(price, sale_price))),
   );
   const paid = prices.filter((price) => price > 0);
   return paid.length > 0 ? Math.min(...paid) : 0;

@@ -19,9 +19,7 @@ import { useAppSelector } from "../../../../../src/store/AppHooks";
 import { DailyExperiences } from "../../../../../src/store/DailyExperiences";
 import { ScreenState } from "../../../../../src/store/states";
 import { StyleSheet } from "../../../../../src/theme/StyleSheet";
-import { isAmount } from "../../../../../src/utils/isAmount";
 import { present } from "../../../../../src/utils/present";
-import { toNumber } from "../../../../../src/utils/toNumber";
 import { DailyPaymentsUtil } from "../../../checkout/DailyPaymentsUtil";
 import { isAutoCheckout } from "../../../isAutoCheckout";
 import { hasAddress } from "../hasAddress";
@@ -52,7 +50,7 @@ export function DailyCheckoutButton({ navigator, cvv }: Props) {
     !method ||
     Object.keys(cart.dailyDeliverySlotGroup ?? {}).length === 0 ||
     !hasAddress(cart) ||
-    Number.isNaN(sumOf(invoice)) ||
+    sumOf(invoice) === undefined ||
     isBusy;
   const isPaidByPhone =
     method === PaymentMethods.APPLE_PAY &&
@@ -61,10 +59,9 @@ export function DailyCheckoutButton({ navigator, cvv }: Props) {
     return (
       <WhenOnline style={styles.grow}>
         <ApplePay
-          invoice={{ ...invoice, total: toNumber(invoice?.total) }}
+          invoice={{ ...invoice, total: invoice?.total }}
           onPay={place}
-          // The phone's sheet names the sum that is approved.
-          disabled={isDisabled || !isAmount(invoice?.total)}
+          disabled={isDisabled}
           height={39}
           style={styles.grow}
         />
