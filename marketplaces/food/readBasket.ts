@@ -1,4 +1,4 @@
-import { toNumber } from "../../src/utils/toNumber";
+import { amountOf } from "../../src/utils/amountOf";
 import { withoutNulls } from "../../src/utils/withoutNulls";
 import type { FoodCheckoutSessionData } from "./FoodCheckoutSessionData";
 
@@ -6,5 +6,5 @@ import type { FoodCheckoutSessionData } from "./FoodCheckoutSessionData";
 export function readBasket(answer: FoodCheckoutSessionData): FoodCheckoutSessionData {
   const basket = withoutNulls(answer);
   if (!Array.isArray(basket.items)) return basket;
-  return { ...basket, items: basket.items.map((line) => ({ ...line, qty: toNumber(line.qty ?? 0) })) };
+  return { ...basket, items: basket.items.map((line) => ({ ...line, qty: amountOf(line.qty) })) };
 }

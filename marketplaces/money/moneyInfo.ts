@@ -1,9 +1,9 @@
 import type { UnknownAction } from "redux";
 import { CustomerActionTypes } from "../../src/account/CustomerActions";
 import { StoreActionTypes } from "../../src/store/StoreActions";
+import { toAmount } from "../../src/utils/toAmount";
 import type { MoneyInfoData, MoneyLimitData } from "./MoneyData";
 import { MoneyInfoActionTypes as Types } from "./MoneyInfoActions";
-import { saidAmount } from "./saidAmount";
 
 export interface MoneyInfoState extends MoneyInfoData {
   /** The last load. Before the first one all three are off. */
@@ -71,7 +71,7 @@ const completeLimit = (limit?: Partial<MoneyLimitData>): MoneyLimitData => ({
 /** A record replaces the one before as a whole. What it lacks is empty, so that nothing reads on into the void. */
 function complete(data: Partial<MoneyInfoData>): Partial<MoneyInfoState> {
   const { totalBalance, transferableBalance, limits, tooltip, invitation, coffee, ...others } = data;
-  const [total, transferable] = [saidAmount(totalBalance), saidAmount(transferableBalance)];
+  const [total, transferable] = [toAmount(totalBalance), toAmount(transferableBalance)];
   return {
     ...others,
     ...(total !== undefined && { totalBalance: total }),

@@ -4,13 +4,13 @@ import { type Sending, sendOnce } from "../../src/payment/sendOnce";
 import { type Sent, sentOff } from "../../src/payment/sentOff";
 import { appStore } from "../../src/store/appStore";
 import { isRecord } from "../../src/utils/isRecord";
+import { toAmount } from "../../src/utils/toAmount";
 import { withoutNulls } from "../../src/utils/withoutNulls";
 import type { MoneyTransferPayload, MoneyTransferResult } from "./MoneyData";
 import { MoneyInfoActions } from "./MoneyInfoActions";
 import { MoneySendCreditsService } from "./MoneySendCreditsService";
 import { MoneyService } from "./MoneyService";
 import { MoneyTransactionStatus } from "./MoneyUtil";
-import { saidAmount } from "./saidAmount";
 import { shortfall } from "./shortfall";
 
 const { PENDING, SUCCESS, TOPUP_PENDING, VERIFICATION_REQUIRED } = MoneyTransactionStatus;
@@ -57,7 +57,7 @@ async function weighAgain({ key, total, lack }: Pick<Move, "key" | "total" | "la
   if (!isRecord(data)) throw new Error("The answer is no record");
   const info = withoutNulls(data);
   appStore.dispatch(MoneyInfoActions.fetchInfoSuccess(info));
-  const balance = saidAmount(info.transferableBalance);
+  const balance = toAmount(info.transferableBalance);
   if (balance === undefined || shortfall(balance, total) === lack) return;
   throw refusalOf({ error: I18n.t("money_balance_changed") });
 }

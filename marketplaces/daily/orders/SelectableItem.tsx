@@ -7,8 +7,8 @@ import { About } from "../../../src/kit/Touchable";
 import { useAppSelector } from "../../../src/store/AppHooks";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
+import { amountOf } from "../../../src/utils/amountOf";
 import { isAmount } from "../../../src/utils/isAmount";
-import { toNumber } from "../../../src/utils/toNumber";
 import { ItemPicture } from "../cart/ItemPicture";
 import { identifierOf, type SelectedItem, type useSelectedItems } from "./useSelectedItems";
 
@@ -52,7 +52,7 @@ export function SelectableItem({ item, onSelectionTriggered, changeQuantityHandl
       </RadioRow>
       <View style={styles.foot}>
         <Text allowFontScaling style={styles.price}>
-          {isAmount(price) ? getFormattedPrice(toNumber(price), currencyName) : null}
+          {isAmount(price) ? getFormattedPrice(amountOf(price), currencyName) : null}
         </Text>
         {renderQuantitySelector()}
       </View>

@@ -11,7 +11,7 @@ import { Text } from "../../../src/kit/Text";
 import { useVisibleEffect } from "../../../src/navigation/useVisibleEffect";
 import { useAppSelector } from "../../../src/store/AppHooks";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
-import { toNumber } from "../../../src/utils/toNumber";
+import { amountOf } from "../../../src/utils/amountOf";
 
 export interface SavingsStrip extends Frame {
   startValue?: number;
@@ -24,9 +24,9 @@ const STEP = 1500;
 const NO_BREAK_SPACE = "\u00a0";
 
 function amountAt({ startValue = 0, endValue = 0, durationSeconds = 0 }: SavingsStrip, seconds: number) {
-  const start = toNumber(startValue) || 0;
+  const start = amountOf(startValue);
   const progress = Math.min(1, seconds / durationSeconds);
-  return Math.round(start + progress * ((toNumber(endValue) || 0) - start));
+  return Math.round(start + progress * (amountOf(endValue) - start));
 }
 
 /** An amount that grows before the customer's eyes, from the first time that it is in sight. */
@@ -69,7 +69,7 @@ export function FoodSavingsStripModule({ item, isInScreenBounds, ...page }: Modu
     AnalyticsZAT.track("savings_widget", { pn: isHomeScreen ? "Home_page" : "", wc: widgetCode });
   }, [item, isInScreenBounds, isHomeScreen, widgetCode]);
 
-  const hasAmount = durationSeconds && [startValue, endValue].some(toNumber);
+  const hasAmount = durationSeconds && [startValue, endValue].some(amountOf);
   const key = [startValue, endValue, durationSeconds].join();
   return (
     <ModuleWrapper

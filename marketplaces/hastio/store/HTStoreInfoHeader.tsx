@@ -7,7 +7,6 @@ import { fill } from "../../../src/theme/fill";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { amountOf } from "../../../src/utils/amountOf";
 import { isAmount } from "../../../src/utils/isAmount";
-import { toNumber } from "../../../src/utils/toNumber";
 import { inCurrency } from "../basket/amounts";
 import type { HTStoreData } from "../catalog/HTStoreData";
 import { HTImage } from "../kit/HTImage";
@@ -26,7 +25,7 @@ export interface HTStoreInfoHeaderProps {
 function areaLineOf({ areaName = "", serviceabilityInfo }: HTStoreData): string {
   const { roadDistance, distanceUnit = "" } = serviceabilityInfo ?? {};
   return isAmount(roadDistance)
-    ? `${areaName} (${toNumber(roadDistance).toFixed(1)} ${distanceUnit})`
+    ? `${areaName} (${amountOf(roadDistance).toFixed(1)} ${distanceUnit})`
     : areaName;
 }
 

@@ -1,3 +1,4 @@
+import { amountOf } from "../../../src/utils/amountOf";
 import { present } from "../../../src/utils/present";
 import { toAmount } from "../../../src/utils/toAmount";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
@@ -15,7 +16,7 @@ function withInterval(cart: InstantCartData): InstantCartData {
 export function readCart(answer: InstantCartData): InstantCartData {
   const cart = withoutNulls(withInterval(answer));
   const { driverTipDetails: tip } = cart;
-  const counted = <Line extends { qty: number }>(line: Line) => ({ ...line, qty: toAmount(line.qty) ?? 0 });
+  const counted = <Line extends { qty: number }>(line: Line) => ({ ...line, qty: amountOf(line.qty) });
   const items = present(cart.items).map(counted);
   return {
     ...cart,

@@ -7,6 +7,7 @@ import type { OverlayHandle } from "../../../src/kit/Overlay";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import type { ScreenComponent, ScreenProps } from "../../../src/navigation/screens";
 import { refusalOf } from "../../../src/ordering/placeOrder";
+import { amountOf } from "../../../src/utils/amountOf";
 import { isRecord } from "../../../src/utils/isRecord";
 import { useNewest } from "../../../src/utils/useNewest";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
@@ -20,7 +21,6 @@ import { MoneyRows } from "../MoneyRows";
 import { MoneyRequestCreditsService } from "../MoneyServices";
 import { MoneyRequestStatus } from "../MoneyUtil";
 import { acceptanceKey, moveCredits } from "../moveCredits";
-import { saidAmount } from "../saidAmount";
 import { shortfall } from "../shortfall";
 import { showHistory, TRANSACTIONS } from "../showHistory";
 import { useMoneyInfo } from "../useMoneyInfo";
@@ -50,7 +50,7 @@ export const MoneyCreditsRequestReceivedDetailsScreen: ScreenComponent = (
   const close = () => sheet.current?.close();
 
   const { transferRequestCode = "" } = request ?? {};
-  const amount = saidAmount(request?.amount) ?? 0;
+  const amount = amountOf(request?.amount);
   /** One of the two at a time: two fingers can't say yes and no. */
   const perform = (name: "accept" | "reject", work: () => Promise<void>) =>
     void run(async () => {

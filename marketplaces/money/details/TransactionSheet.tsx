@@ -1,9 +1,9 @@
 import { I18n } from "../../../src/i18n/I18n";
 import type { ScreenComponent, ScreenProps } from "../../../src/navigation/screens";
+import { toAmount } from "../../../src/utils/toAmount";
 import type { MoneyTransactionData } from "../MoneyData";
 import { type MoneyRow, MoneyRows } from "../MoneyRows";
 import { MoneyUtil } from "../MoneyUtil";
-import { saidAmount } from "../saidAmount";
 import { MoneyNotice } from "./MoneySheet";
 
 export interface TransactionSheetProps extends ScreenProps {
@@ -19,7 +19,7 @@ const sheetOf =
       <MoneyRows
         rows={[
           { label: I18n.t("money_date"), value: data.date },
-          { label: I18n.t("money_amount"), value: saidAmount(data.amount) },
+          { label: I18n.t("money_amount"), value: toAmount(data.amount) },
           ...rowsOf(data),
           {
             label: I18n.t("money_status"),

@@ -3,7 +3,7 @@ import { Image, type ImageSource } from "../../../src/kit/Image";
 import { Price } from "../../../src/kit/Price";
 import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
-import { saidAmount } from "../saidAmount";
+import { toAmount } from "../../../src/utils/toAmount";
 import MoneyThemeManager from "../theme/MoneyTheme";
 import { styles } from "./styles";
 
@@ -38,7 +38,7 @@ export const HistoryRow = (props: Props) => (
         </Text>
       </View>
       <View style={styles.figures}>
-        {saidAmount(props.amount) === undefined ? null : <Price price={props.amount} style={styles.amount} />}
+        {toAmount(props.amount) === undefined ? null : <Price price={props.amount} style={styles.amount} />}
         <Text
           allowFontScaling
           style={[styles.status, props.statusColor ? { color: props.statusColor } : null]}

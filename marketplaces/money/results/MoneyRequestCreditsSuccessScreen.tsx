@@ -4,11 +4,11 @@ import { I18n } from "../../../src/i18n/I18n";
 import { oneAtATime } from "../../../src/navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../../src/navigation/screens";
 import { useAppSelector } from "../../../src/store/AppHooks";
+import { toAmount } from "../../../src/utils/toAmount";
 import { MoneyIntents } from "../MoneyConstants";
 import type { MoneyCreditsRequestData } from "../MoneyData";
 import { MoneyRows } from "../MoneyRows";
 import { MoneySuccessScreenLayout } from "../MoneySuccessScreenLayout";
-import { saidAmount } from "../saidAmount";
 import { goHome } from "./goHome";
 import { ResultScreen } from "./ResultScreen";
 import { ResultTitle } from "./ResultTitle";
@@ -49,7 +49,7 @@ export const MoneyRequestCreditsSuccessScreen: ScreenComponent = ({
               { label: I18n.t("money_transaction_id"), value: transferRequestCode, isSelectable: true },
               { label: I18n.t("money_sender"), value: sender, isSelectable: true },
               { label: I18n.t("money_receiver"), value: contact, isSelectable: true },
-              { label: I18n.t("money_request_success_total"), value: saidAmount(amount) },
+              { label: I18n.t("money_request_success_total"), value: toAmount(amount) },
             ]}
           />
         }

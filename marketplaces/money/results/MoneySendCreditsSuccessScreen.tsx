@@ -8,6 +8,7 @@ import { oneAtATime } from "../../../src/navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../../src/navigation/screens";
 import { useAppSelector } from "../../../src/store/AppHooks";
 import { contactText } from "../../../src/utils/contactText";
+import { toAmount } from "../../../src/utils/toAmount";
 import type { TakenTransfer } from "../goOn";
 import { MoneyIntents } from "../MoneyConstants";
 import { MoneyRows } from "../MoneyRows";
@@ -15,7 +16,6 @@ import { MoneySuccessScreenLayout } from "../MoneySuccessScreenLayout";
 import { MoneyTransactionStatus } from "../MoneyUtil";
 import { transfers } from "../moneyOrders";
 import { letGo, nameOf, settle } from "../moveCredits";
-import { saidAmount } from "../saidAmount";
 import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
 import MoneyThemeManager from "../theme/MoneyTheme";
 import { goHome } from "./goHome";
@@ -100,7 +100,7 @@ export const MoneySendCreditsSuccessScreen: ScreenComponent = (props: MoneySendC
                 isSelectable: true,
               },
               { label: I18n.t("money_receiver"), value: order?.contact, isSelectable: true },
-              { label: I18n.t("money_send_success_total"), value: saidAmount(order?.amount) },
+              { label: I18n.t("money_send_success_total"), value: toAmount(order?.amount) },
             ]}
           />
         }

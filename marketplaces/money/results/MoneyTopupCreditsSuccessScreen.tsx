@@ -2,12 +2,12 @@ import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { I18n } from "../../../src/i18n/I18n";
 import { oneAtATime } from "../../../src/navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../../src/navigation/screens";
+import { toAmount } from "../../../src/utils/toAmount";
 import type { CardDetails } from "../goOn";
 import type { MoneyTopupResult } from "../MoneyData";
 import { MoneyRows } from "../MoneyRows";
 import { MoneySuccessScreenLayout } from "../MoneySuccessScreenLayout";
 import { topUps } from "../moneyOrders";
-import { saidAmount } from "../saidAmount";
 import { goHome } from "./goHome";
 import { ResultScreen } from "./ResultScreen";
 import { ResultTitle } from "./ResultTitle";
@@ -44,7 +44,7 @@ export const MoneyTopupCreditsSuccessScreen: ScreenComponent = (
             hasLines
             rows={[
               { label: I18n.t("money_transaction_id"), value: topupCode, isSelectable: true },
-              { label: I18n.t("money_topup_success_total"), value: saidAmount(order?.amount) },
+              { label: I18n.t("money_topup_success_total"), value: toAmount(order?.amount) },
             ]}
           />
         }

@@ -4,8 +4,8 @@ import { I18n } from "../../../../src/i18n/I18n";
 import { useAnnouncement } from "../../../../src/kit/useAnnouncement";
 import { WhenOnline } from "../../../../src/ordering/WhenOnline";
 import { useAppSelector } from "../../../../src/store/AppHooks";
-import { isAmount } from "../../../../src/utils/isAmount";
-import { toNumber } from "../../../../src/utils/toNumber";
+import { amountOf } from "../../../../src/utils/amountOf";
+import { toAmount } from "../../../../src/utils/toAmount";
 import type { GroceryCartData } from "../../GroceryCartData";
 import { groceryBasket } from "../../GroceryCartService";
 import { isAutoCheckout } from "../../isAutoCheckout";
@@ -23,8 +23,7 @@ interface Props {
 
 /** Whether credits leave nothing to pay. */
 function doesZarnCreditsCoverOrderTotal({ paymentDetails, orderTotal }: GroceryCartData, balance: number) {
-  const rest = paymentDetails?.orderPaymentAmount;
-  return (isAmount(rest) ? toNumber(rest) : toNumber(orderTotal ?? 0) - balance) <= 0;
+  return (toAmount(paymentDetails?.orderPaymentAmount) ?? amountOf(orderTotal) - balance) <= 0;
 }
 
 function isPaid(cart: GroceryCartData, balance: number): boolean {
@@ -40,7 +39,7 @@ export function CheckoutButton({ zarnCreditsBalance, isOpen, isVeiled, onPress }
   const currencyName = useAppSelector(({ settings }) => settings.country.currencyName);
   const isAuto = isAutoCheckout(cart.checkoutMode);
   const canOrder = !isAuto && isPaid(cart, zarnCreditsBalance);
-  const amount = toNumber(cart.paymentDetails?.orderPaymentAmount);
+  const amount = amountOf(cart.paymentDetails?.orderPaymentAmount);
 
   const titleOf = () => {
     if (isOpen) return I18n.t("grocery_order_look_again");

@@ -5,7 +5,7 @@ import { EventEmitter } from "../../../../src/links/EventEmitter";
 import { useAppDispatch } from "../../../../src/store/AppHooks";
 import { appStore } from "../../../../src/store/appStore";
 import { ScreenState } from "../../../../src/store/states";
-import { toNumber } from "../../../../src/utils/toNumber";
+import { amountOf } from "../../../../src/utils/amountOf";
 import { useIsHere } from "../../../../src/utils/useIsHere";
 import { GroceryCartActions } from "../../GroceryCartActions";
 import type { GroceryDeliverySlotsData } from "../../GroceryCartData";
@@ -62,7 +62,7 @@ export function useCheckoutLoads() {
 
   return {
     loadCart,
-    zarnCreditsBalance: toNumber(config?.zarnCreditsBalance) || 0,
+    zarnCreditsBalance: amountOf(config?.zarnCreditsBalance),
     isLoading: configState === ScreenState.LOADING || isLoadingsSlots,
     earliestAutoCheckoutSlot: offer?.earliestAutoCheckoutSlot,
     firstManualCheckoutSlot: GroceryUtils.getFirstManualCheckoutSlot(offer?.deliverySlots ?? undefined),

@@ -5,8 +5,8 @@ import { Text } from "../../../../src/kit/Text";
 import { About } from "../../../../src/kit/Touchable";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { amountOf } from "../../../../src/utils/amountOf";
 import { isAmount } from "../../../../src/utils/isAmount";
-import { toNumber } from "../../../../src/utils/toNumber";
 import { ItemPicture } from "../../cart/ItemPicture";
 import type { GroceryReason } from "../../checkout/GroceryCheckoutData";
 import type { SelectedItem } from "../../orders/useSelectedItems";
@@ -32,7 +32,7 @@ export function ItemReason({ item, reasons, chosen, onChange }: Props) {
             {item.title}
           </Text>
           <Text allowFontScaling style={styles.price}>
-            {isAmount(item.price) ? getFormattedPrice(toNumber(item.price), currencyName) : null}
+            {isAmount(item.price) ? getFormattedPrice(amountOf(item.price), currencyName) : null}
           </Text>
         </View>
       </View>

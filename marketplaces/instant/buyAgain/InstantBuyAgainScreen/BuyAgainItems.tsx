@@ -5,8 +5,8 @@ import { FlatList } from "../../../../src/kit/FlatList";
 import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { amountOf } from "../../../../src/utils/amountOf";
 import { present } from "../../../../src/utils/present";
-import { toAmount } from "../../../../src/utils/toAmount";
 import { InstantBuyAgainProduct } from "../../product/InstantBuyAgainProduct";
 import { BulkButton } from "../BulkButton";
 import type { BuyAgainPage, PreviousOrderItem } from "../BuyAgainPage";
@@ -35,7 +35,7 @@ export function BuyAgainItems({ navigator, orderNr, page }: Props) {
 
   const items = present(page.previousOrderItems).map((item) => ({
     ...item,
-    qtyInCart: toAmount(item.qtyInCart) ?? 0,
+    qtyInCart: amountOf(item.qtyInCart),
     qtyDesired: chosen[keyOf(item)] ?? 0,
   }));
   const rows = Array.from({ length: Math.ceil(items.length / PER_ROW) }, (_, row) =>

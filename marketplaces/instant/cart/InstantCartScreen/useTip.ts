@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { FormUtils } from "../../../../src/kit/FormUtils";
 import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
 import { useAppDispatch, useAppSelector } from "../../../../src/store/AppHooks";
-import { toAmount } from "../../../../src/utils/toAmount";
+import { amountOf } from "../../../../src/utils/amountOf";
 import { useIsHere } from "../../../../src/utils/useIsHere";
 import { InstantTipOptionTypes } from "../../instantConstants";
 import { InstantCartActions } from "../InstantCartActions";
@@ -88,7 +88,7 @@ export function useTip(loads: number) {
     async choose(option: InstantTipOption) {
       if (option.type !== FIXED) return enter("");
       // The chosen one again takes it back.
-      const amount = isChosen(option) ? 0 : (toAmount(option.amount) ?? 0);
+      const amount = isChosen(option) ? 0 : amountOf(option.amount);
       hold("");
       await send(amount);
     },

@@ -6,7 +6,7 @@ import { getPaymentMethodData } from "../../../../src/payment/getPaymentMethodDa
 import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
-import { toNumber } from "../../../../src/utils/toNumber";
+import { amountOf } from "../../../../src/utils/amountOf";
 import { OrderFact } from "../OrderFact";
 
 interface Props {
@@ -22,8 +22,8 @@ interface Props {
 
 /** How an order was paid. */
 export function InstantPaymentMethodPreview(props: Props) {
-  const { paymentMethodCode, cardType, cardMask, orderWalletCaptured = 0, orderPaymentAmount = 0 } = props;
-  const isSplit = toNumber(orderWalletCaptured) < 0 && toNumber(orderPaymentAmount) > 0;
+  const { paymentMethodCode, cardType, cardMask, orderWalletCaptured, orderPaymentAmount } = props;
+  const isSplit = amountOf(orderWalletCaptured) < 0 && amountOf(orderPaymentAmount) > 0;
   const method = cardType || paymentMethodCode;
   const { orderDetailPayment, instantPaymentMethodSeparator } = ThemeManager.icons;
   return (

@@ -13,7 +13,7 @@ import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
-import { toNumber } from "../../../../src/utils/toNumber";
+import { amountOf } from "../../../../src/utils/amountOf";
 
 /** Whether the phone keeps our notifications from the customer, who may change that in its settings. */
 function useSilencedNotifications(): boolean {
@@ -47,7 +47,7 @@ interface Props {
 /** What the customer's friends have brought so far. */
 export function EarnedCredits({ navigator, creditsEarned = 0, subtitle, canWarn }: Props) {
   const isSilenced = useSilencedNotifications();
-  const hasEarned = toNumber(creditsEarned) > 0;
+  const hasEarned = amountOf(creditsEarned) > 0;
   const showHistory = () =>
     void oneAtATime(navigator).push({
       screen: "zarn.InstantReferralHistoryScreen",

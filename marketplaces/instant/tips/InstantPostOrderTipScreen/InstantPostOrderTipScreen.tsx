@@ -11,8 +11,8 @@ import type { ScreenProps } from "../../../../src/navigation/screens";
 import { PaymentCardService } from "../../../../src/payment/PaymentCardService";
 import { useCardCode } from "../../../../src/payment/useCardCode";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { amountOf } from "../../../../src/utils/amountOf";
 import { present } from "../../../../src/utils/present";
-import { toAmount } from "../../../../src/utils/toAmount";
 import { useIsHere } from "../../../../src/utils/useIsHere";
 import type { InstantPaymentMethodDetails } from "../../cart/InstantCartData";
 import { InstantCartService } from "../../cart/InstantCartService";
@@ -59,7 +59,7 @@ export function InstantPostOrderTipScreen(props: InstantPostOrderTipScreenProps)
       orderNr,
       isTracking,
       tip: props.postOrderTipDetails,
-      amount: toAmount(props.selectedDriverTipOption.amount) ?? 0,
+      amount: amountOf(props.selectedDriverTipOption.amount),
       onUpdate,
     },
     data ?? undefined,

@@ -9,7 +9,8 @@ import { oneAtATime } from "../../../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../../../src/navigation/ScreenNavigator";
 import { useAppSelector } from "../../../../../src/store/AppHooks";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
-import { toNumber } from "../../../../../src/utils/toNumber";
+import { amountOf } from "../../../../../src/utils/amountOf";
+import { toAmount } from "../../../../../src/utils/toAmount";
 import { Sum } from "../Sum";
 import { summaryStyles as styles } from "./styles";
 
@@ -44,9 +45,9 @@ export function OrderSummary({ navigator }: { navigator: ScreenNavigator }) {
       passProps: { deliveryModalInfo: dailyDeliveryModalInfo },
     });
   const saving = (title: string, sum: number | undefined) =>
-    toNumber(sum) ? (
+    amountOf(sum) ? (
       <Row title={<Label text={title} />}>
-        <Price allowFontScaling price={-toNumber(sum)} style={styles.discount} />
+        <Price allowFontScaling price={-amountOf(sum)} style={styles.discount} />
       </Row>
     ) : null;
   const { dailyInfoIcon, dailyPdpVip } = ThemeManager.icons;
@@ -75,7 +76,7 @@ export function OrderSummary({ navigator }: { navigator: ScreenNavigator }) {
           </>
         }
       >
-        {toNumber(feeShipping) === 0 ? (
+        {toAmount(feeShipping) === 0 ? (
           <View style={styles.label}>
             {isDailyVip ? <Image source={dailyPdpVip()} style={styles.icon} /> : null}
             <Text style={styles.discount}>{I18n.t("free")}</Text>
@@ -84,7 +85,7 @@ export function OrderSummary({ navigator }: { navigator: ScreenNavigator }) {
           <Sum price={feeShipping} style={styles.text} />
         )}
       </Row>
-      {toNumber(feePayment) ? (
+      {amountOf(feePayment) ? (
         <Row title={<Label text={I18n.t("fee_payment")} />}>
           <Price allowFontScaling price={feePayment} style={styles.text} />
         </Row>
@@ -96,7 +97,7 @@ export function OrderSummary({ navigator }: { navigator: ScreenNavigator }) {
         </Text>
         <Sum price={total} style={styles.total} />
       </View>
-      {toNumber(cashbackCoupon) ? (
+      {amountOf(cashbackCoupon) ? (
         <Row title={<Label text={I18n.t("cart_coupon_cashback")} />}>
           <Price allowFontScaling price={cashbackCoupon} style={styles.discount} />
         </Row>

@@ -19,7 +19,7 @@ import type { ScreenNavigator } from "../../../../../src/navigation/ScreenNaviga
 import type { ScreenProps } from "../../../../../src/navigation/screens";
 import { useAppDispatch, useAppSelector } from "../../../../../src/store/AppHooks";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
-import { toNumber } from "../../../../../src/utils/toNumber";
+import { amountOf } from "../../../../../src/utils/amountOf";
 import { styles } from "./styles";
 
 export interface DailyCouponScreenProps extends ScreenProps {
@@ -156,7 +156,7 @@ function Savings({ message }: Pick<CartCouponData, "message">) {
       ) : null}
       <Text allowFontScaling style={styles.text}>
         {I18n.t("daily_coupon_savings_text")}{" "}
-        <Price price={toNumber(discountCoupon) ? discountCoupon : cashbackCoupon} style={styles.saved} />
+        <Price price={amountOf(discountCoupon) ? discountCoupon : cashbackCoupon} style={styles.saved} />
       </Text>
     </View>
   );

@@ -6,15 +6,15 @@ import { Text } from "../../../../../src/kit/Text";
 import { useAppSelector } from "../../../../../src/store/AppHooks";
 import { StyleSheet } from "../../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
-import { toNumber } from "../../../../../src/utils/toNumber";
+import { toAmount } from "../../../../../src/utils/toAmount";
 
 /** How much more makes the delivery free. */
 export function DailyFreeShippingTracker() {
   const tracker = useAppSelector(({ cart }) => cart.dailyShippingTracker);
   const { showShippingTracker, freeShippingMin, remainingAmountForFreeShipping } = tracker ?? {};
-  const least = toNumber(freeShippingMin);
-  const missing = toNumber(remainingAmountForFreeShipping);
-  if (!showShippingTracker || !missing || Number.isNaN(least)) return null;
+  const least = toAmount(freeShippingMin);
+  const missing = toAmount(remainingAmountForFreeShipping);
+  if (!showShippingTracker || !missing || least === undefined) return null;
   const { blueColor, zarnGrey3 } = ThemeManager.colors;
   return (
     <View style={styles.band}>

@@ -10,7 +10,7 @@ import { Touchable } from "../../../../../src/kit/Touchable";
 import { Marketplace } from "../../../../../src/marketplace/Marketplace";
 import type { ScreenNavigator } from "../../../../../src/navigation/ScreenNavigator";
 import { useAppSelector } from "../../../../../src/store/AppHooks";
-import { toNumber } from "../../../../../src/utils/toNumber";
+import { amountOf } from "../../../../../src/utils/amountOf";
 import { DailyItemsGroupHeader } from "../../../DailyItemsGroupHeader";
 import { GroupIcon } from "../../../DailyItemsGroupHeader/GroupIcon";
 import { type DailyCartItemGroup, DailyUtil } from "../../../DailyUtil";
@@ -124,7 +124,7 @@ function Wish({ preference, onPress }: { preference: DailyShippingPreference; on
   const { name, priceDifference } = preference;
   return (
     <>
-      {toNumber(priceDifference) ? (
+      {amountOf(priceDifference) ? (
         <Text style={styles.extra}>
           +<Price price={priceDifference} isCompact style={styles.extra} />
         </Text>

@@ -9,7 +9,7 @@ import { Touchable } from "../../../../../src/kit/Touchable";
 import { ShippingPreferencesCodes } from "../../../../../src/store/ShippingPreferencesCodes";
 import { StyleSheet } from "../../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
-import { toNumber } from "../../../../../src/utils/toNumber";
+import { amountOf } from "../../../../../src/utils/amountOf";
 import type { DailyShippingPreference } from "../../DailyCartData";
 import { isActive, PreferenceControl, roleOf } from "../PreferenceControl";
 
@@ -72,7 +72,7 @@ function Row({ preference, onPress, controlStyle, style }: RowProps) {
       <View style={styles.texts}>
         <Text allowFontScaling style={styles.name}>
           {name}
-          {toNumber(priceDifference) ? (
+          {amountOf(priceDifference) ? (
             <>
               {" "}
               +<Price price={priceDifference} isCompact style={styles.name} />

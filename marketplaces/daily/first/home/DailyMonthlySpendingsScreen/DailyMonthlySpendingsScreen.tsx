@@ -14,8 +14,8 @@ import type { ScreenProps } from "../../../../../src/navigation/screens";
 import { OrderService } from "../../../../../src/orders/OrderService";
 import { useAppSelector } from "../../../../../src/store/AppHooks";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
+import { amountOf } from "../../../../../src/utils/amountOf";
 import { present } from "../../../../../src/utils/present";
-import { toNumber } from "../../../../../src/utils/toNumber";
 import { MonthCard } from "./MonthCard";
 import { SpendingBar } from "./SpendingBar";
 import { styles } from "./styles";
@@ -35,7 +35,7 @@ export function DailyMonthlySpendingsScreen({ navigator }: ScreenProps) {
   const { month, spending, message, nextTier, tiers: sentTiers } = data?.currentMonth ?? {};
   const tiers = present(sentTiers);
   const statements = present(data?.monthlySpendings);
-  const currentOpenedMonthIndex = chosenMonth ?? (statements[0]?.numOrders ? 0 : "none");
+  const currentOpenedMonthIndex = chosenMonth ?? (amountOf(statements[0]?.numOrders) ? 0 : "none");
   const nextIndex = getNextUpgradableTierIndex(tiers, nextTier);
 
   const open = oneAtATime(navigator);
@@ -44,7 +44,7 @@ export function DailyMonthlySpendingsScreen({ navigator }: ScreenProps) {
   const goToOrderDetailsScreen = (orderNumber: string) =>
     void open.push({ screen: "zarn.DailyOrderDetailsScreen", passProps: { orderNumber } });
   const onMonthHeaderPressed = (index: number) => {
-    if (!statements[index]?.numOrders) return;
+    if (!amountOf(statements[index]?.numOrders)) return;
     setChosenMonth(currentOpenedMonthIndex === index ? "none" : index);
   };
 
@@ -62,9 +62,9 @@ export function DailyMonthlySpendingsScreen({ navigator }: ScreenProps) {
               <Text allowFontScaling accessibilityRole="header" style={styles.title}>
                 {I18n.t("daily_monthly_spendings_title", { month })}
               </Text>
-              <SpendingFigure spending={toNumber(spending) || 0} />
+              <SpendingFigure spending={amountOf(spending)} />
             </View>
-            <SpendingBar spending={toNumber(spending) || 0} tiers={tiers} />
+            <SpendingBar spending={amountOf(spending)} tiers={tiers} />
             {message ? (
               <Touchable accessibilityLabel={undefined} onPress={onShowMoreInfoPressed}>
                 <HtmlView

@@ -7,7 +7,7 @@ import { Text } from "../../../../../src/kit/Text";
 import { useAppSelector } from "../../../../../src/store/AppHooks";
 import { StyleSheet } from "../../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
-import { toNumber } from "../../../../../src/utils/toNumber";
+import { amountOf } from "../../../../../src/utils/amountOf";
 import type { MonthSpending, SpendingTier } from "../../DailySpendings";
 import { isCardDisabled, isCardUnlocked } from "./tiers";
 
@@ -55,7 +55,7 @@ export function TierCard({ tier, index, nextTier, nextIndex }: Props) {
       ) : (
         <Text allowFontScaling style={styles.footnote}>
           {I18n.t("daily_monthly_spendings_tier_card_footer", {
-            amount: getFormattedPrice(toNumber(tier.targetSpending) || 0, currencyName, 0),
+            amount: getFormattedPrice(amountOf(tier.targetSpending), currencyName, 0),
           })}
         </Text>
       )}

@@ -12,9 +12,9 @@ import { PaymentMethodPreview } from "../../../../../src/payment/PaymentMethodPr
 import { OrderStatusValues } from "../../../../../src/store/statuses";
 import { StyleSheet } from "../../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
+import { amountOf } from "../../../../../src/utils/amountOf";
 import { leftToRight } from "../../../../../src/utils/leftToRight";
 import { present } from "../../../../../src/utils/present";
-import { toNumber } from "../../../../../src/utils/toNumber";
 import { DailyOrderStatusPill } from "../../../DailyOrderStatusPill";
 import type { DailyOrderDetailsData } from "../DailyOrderData";
 import { DailyReorderButton } from "../DailyReorderButton";
@@ -39,7 +39,7 @@ export function Overview(props: Props) {
         paymentMethodCode={paymentMethodCode}
         cardType={cardType}
         cardMask={cardMask}
-        isZarnCredit={Math.abs(toNumber(invoice?.discountCredit)) > 0}
+        isZarnCredit={amountOf(invoice?.discountCredit) !== 0}
       />
       <OrderSummary invoice={invoice} style={styles.section} />
       <View style={styles.section}>

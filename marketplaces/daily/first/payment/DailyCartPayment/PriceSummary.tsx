@@ -7,7 +7,7 @@ import { RadioRow } from "../../../../../src/kit/RadioRow";
 import { Text } from "../../../../../src/kit/Text";
 import { VATMessage } from "../../../../../src/kit/VATMessage";
 import { useAppDispatch, useAppSelector } from "../../../../../src/store/AppHooks";
-import { toNumber } from "../../../../../src/utils/toNumber";
+import { amountOf } from "../../../../../src/utils/amountOf";
 import { Sum } from "../../cart/Sum";
 import { styles } from "./styles";
 
@@ -15,7 +15,7 @@ import { styles } from "./styles";
 export function PriceSummary() {
   const dispatch = useAppDispatch();
   const invoice = useAppSelector(({ cart }) => cart.invoice);
-  const availableCredit = useAppSelector(({ cart }) => toNumber(cart.dailyAvailableCredit ?? 0));
+  const availableCredit = useAppSelector(({ cart }) => amountOf(cart.dailyAvailableCredit));
   const isCreditUsed = useAppSelector(({ cart }) => Boolean(cart.dailyPreference?.credit));
   const currencyName = useAppSelector(({ settings }) => settings.country.currencyName);
   const setCreditsState = () =>
@@ -42,7 +42,7 @@ export function PriceSummary() {
           <Text allowFontScaling style={styles.label}>
             {I18n.t("balance")}
           </Text>
-          <Price allowFontScaling price={invoice?.total ?? 0} style={styles.total} />
+          <Price allowFontScaling price={invoice?.total} style={styles.total} />
         </View>
       ) : null}
     </>

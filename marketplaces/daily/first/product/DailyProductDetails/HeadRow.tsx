@@ -22,7 +22,6 @@ import { StyleSheet } from "../../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
 import { currentPrice } from "../../../../../src/utils/currentPrice";
 import { getScoreRating } from "../../../../../src/utils/getScoreRating";
-import { toNumber } from "../../../../../src/utils/toNumber";
 import { DailyUtil } from "../../../DailyUtil";
 import { DailyProductSubscription } from "../../subscriptions/DailyProductSubscription";
 
@@ -90,7 +89,7 @@ export const HeadRow = memo(function HeadRow({ page, onPressRating, onToggleZuvi
         showLink
         emi={emi}
         navigator={navigator}
-        price={toNumber(currentPrice(offer?.price, offer?.sale_price) ?? 0)}
+        price={currentPrice(offer?.price, offer?.sale_price)}
         type={EMITagTypes.PDP}
         emiValue={offer?.emi_value}
         interestPercentage={offer?.interest_percentage}

@@ -12,8 +12,8 @@ import { Text } from "../../../../../src/kit/Text";
 import { Touchable } from "../../../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../../../src/navigation/ScreenNavigator";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
+import { amountOf } from "../../../../../src/utils/amountOf";
 import { currentPrice } from "../../../../../src/utils/currentPrice";
-import { toNumber } from "../../../../../src/utils/toNumber";
 import { useChange } from "../../../useChange";
 import { openProduct } from "../../openProduct";
 import type {
@@ -91,7 +91,7 @@ export function DailySubscriptionOneDayItem(props: DailySubscriptionOneDayItemPr
             </Text>
           </Touchable>
           {paid || paid === 0 ? <Price price={paid} style={styles.price} /> : null}
-          {toNumber(price) > toNumber(paid) ? <Price price={price} style={styles.regularPrice} /> : null}
+          {amountOf(price) > amountOf(paid) ? <Price price={price} style={styles.regularPrice} /> : null}
         </View>
         {isChangeAllowed ? (
           <Touchable

@@ -10,8 +10,8 @@ import { getPaymentMethodData } from "../../../../../src/payment/getPaymentMetho
 import { PaymentMethods } from "../../../../../src/payment/PaymentMethods";
 import { useAppSelector } from "../../../../../src/store/AppHooks";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
+import { amountOf } from "../../../../../src/utils/amountOf";
 import { leftToRight } from "../../../../../src/utils/leftToRight";
-import { toNumber } from "../../../../../src/utils/toNumber";
 import { GroceryButton } from "../../../ScreenFooter";
 import { useChange } from "../../../useChange";
 import type { DailySubscriptionPreferences, DailySubscriptionsData } from "../DailySubscriptionData";
@@ -48,7 +48,7 @@ export function PaymentSettings({ navigator, preferences, onUpdate }: Props) {
   const method = getPaymentMethodData(isCard ? card.ccType : selectedPaymentMethod, card.ccMasked);
   return (
     <SettingsSection title={I18n.t("daily_sub_settings_paying_with")} isLoading={isLoading}>
-      {toNumber(availableCredit) > 0 ? (
+      {amountOf(availableCredit) > 0 ? (
         <View style={styles.row}>
           <Image source={ThemeManager.icons.zarnCredit()} style={styles.icon} />
           <View style={styles.grow}>
