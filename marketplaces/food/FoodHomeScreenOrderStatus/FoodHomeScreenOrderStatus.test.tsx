@@ -87,16 +87,22 @@ test.each([
   expect(count()).toBe(times);
 });
 
-test("without an address the guest's basket waits, and nothing more is asked", async () => {
-  const { navigator, count } = await open({ active: [], cart: {}, guestCart: cart });
-  await settle(20_000);
-  expect(count()).toBe(1);
-  expect(screen.getByText(/90/)).toBeDefined();
-  fireEvent.click(screen.getByText("Finish your order"));
-  expect(navigator.push).toHaveBeenCalledWith(
-    expect.objectContaining({ screen: "zarn.FoodRestaurantDetailsScreen", passProps: { outletCode: "wok" } }),
-  );
-});
+test.each([cart, { ...cart, orderSubtotal: "100.00", orderDiscountItem: "-10.00" }])(
+  "without an address the guest's basket waits, and nothing more is asked: %j",
+  async (guestCart) => {
+    const { navigator, count } = await open({ active: [], cart: {}, guestCart });
+    await settle(20_000);
+    expect(count()).toBe(1);
+    expect(screen.getByText(/90/)).toBeDefined();
+    fireEvent.click(screen.getByText("Finish your order"));
+    expect(navigator.push).toHaveBeenCalledWith(
+      expect.objectContaining({
+        screen: "zarn.FoodRestaurantDetailsScreen",
+        passProps: { outletCode: "wok" },
+      }),
+    );
+  },
+);
 
 test("each announcement shows once, the next after the first is closed", async () => {
   const { navigator } = await open({ active, announcements: [{ code: "a" }, { code: "b" }] });

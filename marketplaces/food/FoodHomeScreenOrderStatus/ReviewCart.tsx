@@ -7,12 +7,13 @@ import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
+import { amountOf } from "../amountOf";
 import { FoodAnalytics } from "../FoodAnalytics";
 import type { FoodCartSummaryData } from "../tracking/FoodHomeOrderStatusData";
 
 /** The basket that was left at a restaurant, and the way back to it. */
 export function ReviewCart({ cart, navigator }: { cart: FoodCartSummaryData; navigator: ScreenNavigator }) {
-  const { outletCode = "", outletName, orderSubtotal = 0, orderDiscountItem = 0, itemCount } = cart;
+  const { outletCode = "", outletName, orderSubtotal, orderDiscountItem, itemCount } = cart;
   const goToRestaurant = () => {
     openRestaurant(navigator, { outletCode, ...FoodAnalytics.outletPrevContextLookup.get(outletCode) });
     AnalyticsZAT.track("pink_cart_clicked");
@@ -26,8 +27,8 @@ export function ReviewCart({ cart, navigator }: { cart: FoodCartSummaryData; nav
         </Text>
       </View>
       <PriceDiscounted
-        price={orderSubtotal}
-        salePrice={orderSubtotal + orderDiscountItem}
+        price={amountOf(orderSubtotal)}
+        salePrice={amountOf(orderSubtotal) + amountOf(orderDiscountItem)}
         isCompact
         style={styles.prices}
         salePriceStyle={styles.salePrice}

@@ -63,6 +63,8 @@ export class FoodCheckout extends ScreenModel<FoodCheckoutState> {
   readonly opener: ScreenNavigator;
   /** The device is far from where the food goes. */
   isFarAwayVisible = false;
+  /** The key of the address that the basket has. Nothing where only the server can tell. */
+  knownAddressKey: string | undefined;
   /** Scrolls the page up by so much, where it is scrolled down. */
   scrollBackInPosition: (height: number) => void = () => undefined;
   /** Shows where the customer chooses how to pay. */
@@ -78,6 +80,7 @@ export class FoodCheckout extends ScreenModel<FoodCheckoutState> {
   ) {
     super(firstState(visit.restaurantData));
     this.opener = oneAtATime(navigator);
+    this.knownAddressKey = this.getSelectedAddress().addressKey;
   }
 
   /** Every call that answers with the basket goes through here. Rejects where it fails. */

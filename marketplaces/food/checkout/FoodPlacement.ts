@@ -13,6 +13,7 @@ import { PaymentMethods } from "../../../src/payment/PaymentMethods";
 import { appStore } from "../../../src/store/appStore";
 import { RequestState, ScreenState } from "../../../src/store/states";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
+import { amountOf } from "../amountOf";
 import { hasExpired } from "../basketFailures";
 import { FoodCartWarningMessageUtil } from "../FoodCartWarningMessageUtil";
 import { FoodCheckoutOrderStatus, FoodCheckoutSessionError, FoodPaymentMethodType } from "../FoodConstants";
@@ -24,6 +25,7 @@ import { type FoodOrder, foodOrders, orderNumberIn, readOrder } from "./foodOrde
 import { storeLastUsedPayment } from "./lastUsedPayment";
 import { type FoodPayment, type IntentEnd, payIntent } from "./payIntent";
 import { mapPaymentMethodToFoodPaymentMethodCode } from "./paymentCodes";
+import { correctAddress } from "./sessionChanges";
 
 const typeOf = (error: unknown) =>
   (error as { response?: { data?: { type?: string } | null } } | undefined)?.response?.data?.type;
@@ -130,6 +132,7 @@ export class FoodPlacement {
     const { state, opener } = this.checkout;
     const { data, restaurantData, selectedPaymentMethod = "" } = state;
     if (state.requestState === RequestState.LOADING || this.isPlacing() || !data) return;
+    if (correctAddress(this.checkout)) return;
     this.isSheetOpen = true;
     // From here on the customer is told that the order is being placed: a link waits until it is, or they cancel.
     const endPayment = openPayment.begin();
@@ -178,7 +181,7 @@ export class FoodPlacement {
   /** Whether the basket is still what the customer has agreed to. If not, they are told and decide anew. */
   private isAsShown(): boolean {
     const { data, selectedPaymentMethod } = this.checkout.state;
-    const isSameAmount = data?.orderPaymentAmount === this.shownAmount;
+    const isSameAmount = amountOf(data?.orderPaymentAmount) === amountOf(this.shownAmount);
     if (!isSameAmount) Alert.alert(I18n.t("food_total_changed_title"), I18n.t("food_total_changed"));
     return isSameAmount && selectedPaymentMethod === this.payment?.paymentMethodCode;
   }

@@ -110,6 +110,11 @@ test.each<[string, Partial<FoodCheckoutState>, boolean]>([
     ] as const,
     [{ balance: 90 }, { min_touchpoints_amount: 0, max_touchpoints_amount: 50 }, false] as const,
     [{ adcbTokenCode: "T", balance: 90 }, {}, false] as const,
+    [
+      { adcbTokenCode: "T", balance: "100.00" as never },
+      { min_touchpoints_amount: "9.00" as never, max_touchpoints_amount: "1,000.00" as never },
+      true,
+    ] as const,
   ].map(([adcbCardDetails, paymentConfig, isEnabled]): [string, Partial<FoodCheckoutState>, boolean] => [
     `points ${JSON.stringify([adcbCardDetails, paymentConfig])}`,
     { selectedPaymentMethod: "adcb_touchpoints", adcbCardDetails, paymentConfig },
@@ -319,6 +324,28 @@ test("an address that was deleted after it was chosen here is not where the food
   expect(screen.getByText("Office Street 2")).toBeTruthy();
   keep(home);
   expect(screen.getByText("Home Street")).toBeTruthy();
+});
+
+test("an address that was edited in the chooser goes to the basket before anything is ordered", async () => {
+  const keep = (address: AddressData) =>
+    act(() => appStore.get()?.dispatch(AddressActions.getAddressesSuccess([address], false)));
+  keep({ ...home, addressKey: "1:1" });
+  await open();
+  act(() => navigator.appear());
+  expect(sent("session/set-address")).toEqual([]);
+  keep({ ...home, addressKey: "1:2" });
+  server.replies["session/set-address"] = silence;
+  await act(async () => navigator.appear());
+  expect(sent("session/set-address")).toEqual([expect.objectContaining({ addressKey: "1:2" })]);
+
+  fireEvent.click(await screen.findByRole("button", { name: "Try again" }));
+  server.replies["session/set-address"] = { data: basket };
+  fireEvent.click(await screen.findByRole("button", { name: "Place order" }));
+  await waitFor(() => expect(sent("session/set-address")).toHaveLength(2));
+  expect(overlays()).toEqual([]);
+  fireEvent.click(await screen.findByRole("button", { name: "Place order" }));
+  await waitFor(() => expect(overlays()[0]?.screen).toBe("zarn.FoodPlacingOrderScreen"));
+  expect(sent("session/set-address")).toHaveLength(2);
 });
 
 test("the back button keeps to a payment that is followed, but leaves what lies over it", async () => {

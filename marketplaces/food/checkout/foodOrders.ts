@@ -1,12 +1,12 @@
 import { I18n } from "../../../src/i18n/I18n";
 import type { BasketAnswer, OrderKind } from "../../../src/ordering/OrderKind";
-import { FoodPaymentStatus } from "../../../src/store/statuses";
 import { present } from "../../../src/utils/present";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
 import type { FoodPlacedOrder } from "../FoodCheckoutService";
 import { FoodCheckoutOrderStatus } from "../FoodConstants";
 import { FoodCheckoutService } from "../FoodServices";
 import { groupOfOrder } from "./orderStatus";
+import { groupOfPayment } from "./paymentStatus";
 
 export interface FoodOrder extends FoodPlacedOrder {
   /** There is nothing to pay before it comes: with its number it is placed. */
@@ -43,14 +43,7 @@ export async function readOrder(orderNumber: string): Promise<{ data?: FoodOrder
 }
 
 const { pending, pending_acceptance, confirmation } = FoodCheckoutOrderStatus;
-const { AUTH_REQUIRED, PAYMENT_READY_TO_REDIRECT, PAYMENT_PENDING, PAYMENT_FAILED } = FoodPaymentStatus;
 const beforeAcceptance: readonly unknown[] = [pending_acceptance, confirmation];
-const beforePayment: readonly unknown[] = [
-  AUTH_REQUIRED,
-  PAYMENT_READY_TO_REDIRECT,
-  PAYMENT_PENDING,
-  PAYMENT_FAILED,
-];
 
 /**
  * Some servers call an order placed that still waits for its payment: until the restaurant has accepted it, that is
@@ -60,7 +53,7 @@ async function isUnpaid({ orderStatusCode, paymentClientSecret }: FoodOrder): Pr
   if (!paymentClientSecret || !beforeAcceptance.includes(orderStatusCode)) return false;
   const { data } = await FoodCheckoutService.getPaymentIntent(paymentClientSecret);
   if (!data?.status) throw new Error("A payment without a status");
-  return beforePayment.includes(data.status);
+  return groupOfPayment(data.status) !== "paid";
 }
 
 export const foodOrdersLink = "zarn://food.zarn.example/orders";

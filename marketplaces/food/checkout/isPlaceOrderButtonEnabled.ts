@@ -2,7 +2,9 @@ import { Validation } from "../../../src/kit/Validation";
 import { PaymentMethods } from "../../../src/payment/PaymentMethods";
 import { RequestState } from "../../../src/store/states";
 import { present } from "../../../src/utils/present";
+import { amountOf } from "../amountOf";
 import type { FoodCheckoutState } from "./FoodCheckoutState";
+import { pointsDenial } from "./FoodPaymentMethod/offeredMethods";
 
 /** There is something to order, and nothing about it is being changed. */
 export const isOrderable = ({ data, requestState }: FoodCheckoutState): boolean =>
@@ -10,9 +12,8 @@ export const isOrderable = ({ data, requestState }: FoodCheckoutState): boolean 
 
 /** Whether all is there that an order needs. Apple Pay has a button of its own. */
 export function isPlaceOrderButtonEnabled(state: FoodCheckoutState): boolean {
-  const { data = {}, selectedPaymentMethod, paymentConfig, adcbCardDetails } = state;
+  const { data = {}, selectedPaymentMethod, adcbCardDetails } = state;
   if (!isOrderable(state)) return false;
-  const { orderPaymentAmount = 0 } = data;
   switch (selectedPaymentMethod) {
     case PaymentMethods.COD:
     case PaymentMethods.NO_PAYMENT:
@@ -22,16 +23,12 @@ export function isPlaceOrderButtonEnabled(state: FoodCheckoutState): boolean {
         Boolean(state.paymentCardID) &&
         (!data.paymentRequireCvv || !Validation.getCVVErrorFromType(state.paymentCardCVV, state.ccType))
       );
-    case PaymentMethods.ADCB_TOUCHPOINTS: {
-      const { min_touchpoints_amount: min = Number.POSITIVE_INFINITY, max_touchpoints_amount: max = 0 } =
-        paymentConfig ?? {};
+    case PaymentMethods.ADCB_TOUCHPOINTS:
       return (
         Boolean(adcbCardDetails?.adcbTokenCode) &&
-        orderPaymentAmount >= min &&
-        orderPaymentAmount <= max &&
-        orderPaymentAmount <= (adcbCardDetails?.balance ?? 0)
+        !pointsDenial(state) &&
+        amountOf(data.orderPaymentAmount) <= amountOf(adcbCardDetails?.balance)
       );
-    }
     default:
       return false;
   }

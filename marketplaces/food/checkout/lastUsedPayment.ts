@@ -7,7 +7,9 @@ export interface LastUsedPayment {
   paymentCardID?: string;
 }
 
-const textOf = (value: unknown) => (typeof value === "string" ? value : undefined);
+/** Some servers number their cards. */
+const textOf = (value: unknown) =>
+  typeof value === "string" || typeof value === "number" ? String(value) : undefined;
 
 const stored = storedValue<LastUsedPayment>("@ZarnAppStore:food-last-used-payment", (details) =>
   isRecord(details)

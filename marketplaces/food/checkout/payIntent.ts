@@ -1,14 +1,15 @@
 import { isRefusal } from "../../../src/api/isRefusal";
 import { I18n } from "../../../src/i18n/I18n";
-import { followPayment, type PaymentEnd, type StatusGroup } from "../../../src/payment/followPayment";
+import { followPayment, type PaymentEnd } from "../../../src/payment/followPayment";
 import type { BankPageEnd } from "../../../src/payment/openBankPage";
 import { PaymentMethods } from "../../../src/payment/PaymentMethods";
 import type { PaymentIntentStatusData } from "../../../src/payment/PaymentService";
 import { ThreeDSecure } from "../../../src/payment/ThreeDSecure";
-import { FoodPaymentStatus as Status } from "../../../src/store/statuses";
+import { FoodPaymentStatus } from "../../../src/store/statuses";
 import { FoodCheckoutService } from "../FoodServices";
 import type { FoodCheckout } from "./FoodCheckout";
 import { type RequestErrorType, requestErrorType } from "./FoodCheckoutState";
+import { groupOfPayment } from "./paymentStatus";
 
 /** What was chosen when the order was placed. */
 export type FoodPayment = Omit<
@@ -18,17 +19,6 @@ export type FoodPayment = Omit<
 
 export type IntentEnd =
   Exclude<PaymentEnd, { end: "refused" }> | { end: "refused"; error: unknown; type: RequestErrorType };
-
-const groups: Readonly<Record<string, StatusGroup>> = {
-  [Status.CONFIRMED]: "paid",
-  [Status.PAYMENT_CONFIRMED]: "paid",
-  [Status.AUTH_REQUIRED]: "redirect",
-  [Status.PAYMENT_READY_TO_REDIRECT]: "redirect",
-  [Status.PAYMENT_PENDING]: "pending",
-};
-/** What nobody knows ends the payment here. Whether the customer may try again is the server's to say. */
-const groupOf = (status = ""): StatusGroup =>
-  (Object.hasOwn(groups, status) ? groups[status] : undefined) ?? "refused";
 
 /** Where a bank asks for a code instead of showing a page of its own. */
 const CODE_FORM = "code";
@@ -57,7 +47,7 @@ export async function payIntent(
           throw error;
         })),
     getStatus: () => FoodCheckoutService.getPaymentIntent(clientSecret).then(read),
-    groupOf,
+    groupOf: groupOfPayment,
   };
   const askForCode = () =>
     new Promise<BankPageEnd>((resolve) => {
@@ -79,7 +69,7 @@ export async function payIntent(
   if (refusal) {
     return { end: "refused", error: refusal, type: requestErrorType.COMPLETE_PAYMENT_INTENT_FAILED };
   }
-  const isFailed = result.message === Status.PAYMENT_FAILED;
+  const isFailed = result.message === FoodPaymentStatus.PAYMENT_FAILED;
   const message = I18n.t(isFailed ? "food_payment_failed" : "food_payment_unclear");
   return {
     end: "refused",

@@ -269,6 +269,7 @@ test.each(["pending_acceptance", "confirmation", "reserved"])(
 
 test.each([
   [{ status: "payment_failed" }, false],
+  [{ status: "payment_expired" }, false],
   [{ status: "payment_confirmed" }, true],
   [silence, false],
 ])(

@@ -1,5 +1,6 @@
 import type { AddressData } from "../../../src/address/AddressData";
 import { Analytics } from "../../../src/analytics/Analytics";
+import { isRefusal } from "../../../src/api/isRefusal";
 import { WhoamiActions } from "../../../src/marketplace/whoami";
 import { appStore } from "../../../src/store/appStore";
 import { present } from "../../../src/utils/present";
@@ -123,14 +124,32 @@ export async function addItemToCart(checkout: FoodCheckout, item: FoodSessionIte
 /** Where the food goes from now on. */
 export async function setCustomerInfoRequest(checkout: FoodCheckout, address: AddressData): Promise<void> {
   const { addressCode = "", addressKey } = address;
-  await checkout.request({
-    service: () =>
-      FoodCheckoutService.setAddress({ sessionCode: checkout.visit.sessionCode, addressCode, addressKey }),
-    failureType: requestErrorType.SET_CUSTOMER_FAILED,
-    useScreenLoader: true,
-    useScreenError: true,
-  });
+  try {
+    await checkout.request({
+      service: () =>
+        FoodCheckoutService.setAddress({ sessionCode: checkout.visit.sessionCode, addressCode, addressKey }),
+      failureType: requestErrorType.SET_CUSTOMER_FAILED,
+      useScreenLoader: true,
+      useScreenError: true,
+    });
+  } catch (error) {
+    if (!isRefusal(error)) checkout.knownAddressKey = undefined;
+    throw error;
+  }
+  checkout.knownAddressKey = addressKey;
   checkout.set({ address });
   // The rest of the app, and the next checkout, follow what the server delivers to now.
   appStore.dispatch(WhoamiActions.getWhoami());
+}
+
+/**
+ * Has the basket take the address that is shown, where it may have another: in the chooser one can also be edited or
+ * deleted, and no other confirmed. Says whether that was necessary.
+ */
+export function correctAddress(checkout: FoodCheckout): boolean {
+  const address = checkout.getSelectedAddress();
+  const isKnown = !address.addressKey || address.addressKey === checkout.knownAddressKey;
+  if (isKnown || checkout.state.data?.deliveryType === "self_pickup") return false;
+  setCustomerInfoRequest(checkout, address).catch(() => undefined);
+  return true;
 }

@@ -1,15 +1,16 @@
+import { amountOf } from "../amountOf";
 import { FoodAnalytics } from "../FoodUtils";
 import type { FoodCheckout } from "./FoodCheckout";
 
 export function trackPageCheckout({ state }: FoodCheckout): void {
   const { data = {}, vipBannerUrl, restaurantData } = state;
-  const { orderDiscountSubtotal = 0, orderDeliveryFee = 0, orderDiscountDelivery = 0, generated } = data;
+  const { generated } = data;
   FoodAnalytics.trackPageCheckout({
     checkoutStep: "checkout",
     outletCode: restaurantData.restaurant.outletCode,
     subTotal: data.orderSubtotal,
-    discount: -Math.abs(orderDiscountSubtotal),
-    deliveryFee: orderDeliveryFee - Math.abs(orderDiscountDelivery),
+    discount: -Math.abs(amountOf(data.orderDiscountSubtotal)),
+    deliveryFee: amountOf(data.orderDeliveryFee) - Math.abs(amountOf(data.orderDiscountDelivery)),
     smallOrderFee: data.orderSmallOrderFee,
     longDistanceFee: data.orderLongDistanceFee,
     total: data.orderPaymentAmount,

@@ -1,6 +1,8 @@
 import { I18nManager, Platform } from "react-native";
 import { present } from "../../../src/utils/present";
 import { presentTexts } from "../../../src/utils/presentTexts";
+import { toAmount } from "../../../src/utils/toAmount";
+import { amountOf } from "../amountOf";
 import { FoodDiscountType } from "../FoodConstants";
 import type { FoodDiscountData } from "../FoodDiscountData";
 import type { FoodMenuCategoryData, FoodMenuItemData } from "../FoodMenuData";
@@ -58,9 +60,9 @@ export const FoodHeightsUtil = {
     if (restaurant.ratingScore || restaurant.minutesToDeliver || restaurant.priceRange) height += header.line;
     if (misc?.serviceGuarantee?.iconUrl) height += header.serviceGuarantee;
     if (presentTexts(restaurant.cuisines).length > 0) height += header.line;
-    if (typeof deliveryFee === "number" && deliveryFee >= 0) {
+    if ((toAmount(deliveryFee) ?? -1) >= 0) {
       height += header.delivery;
-      if ((restaurant.longDistanceFee ?? 0) > 0) height += header.deliveryLine;
+      if (amountOf(restaurant.longDistanceFee) > 0) height += header.deliveryLine;
       if (restaurant.deliveryInfo?.source) height += header.deliveryLine;
     }
     if (vipNudgeMessage || vipInfoMessage) height += vipNudgeMessage ? header.vipNudge : header.vipInfo;

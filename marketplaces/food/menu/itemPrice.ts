@@ -1,13 +1,13 @@
 import { currentPrice } from "../../../src/utils/currentPrice";
 import { present } from "../../../src/utils/present";
-import { toNumber } from "../../../src/utils/toNumber";
+import { amountOf } from "../amountOf";
 import type { FoodModifierMap } from "../FoodCheckoutSessionData";
 import type { FoodMenuItemData } from "../FoodMenuData";
 import type { FoodMenuModifiersMap } from "../FoodMenuModifierData";
 
 /** Options are as much cheaper as their dish. */
-export const getSurcharge = ({ discountPercentage }: FoodMenuItemData, price = 0): number =>
-  toNumber(price) - (toNumber(price) * (discountPercentage ?? 0)) / 100;
+export const getSurcharge = ({ discountPercentage }: FoodMenuItemData, price?: number): number =>
+  amountOf(price) - (amountOf(price) * (discountPercentage ?? 0)) / 100;
 
 /** One of the dish with the chosen options. */
 export function getUnitPrice(
@@ -18,13 +18,13 @@ export function getUnitPrice(
   const surcharges = Object.entries(selection).map(([path, chosen]) => {
     const options = present(modifiers[path.slice(path.lastIndexOf("/") + 1)]?.options);
     const price = options.reduce(
-      (sum, option) => sum + toNumber(option.price ?? 0) * (chosen[option.itemCode] ?? 0),
+      (sum, option) => sum + amountOf(option.price) * (chosen[option.itemCode] ?? 0),
       0,
     );
     return getSurcharge(item, price);
   });
   return surcharges.reduce(
     (sum, surcharge) => sum + surcharge,
-    toNumber(currentPrice(item.price, item.discountPrice) ?? 0),
+    amountOf(currentPrice(item.price, item.discountPrice)),
   );
 }

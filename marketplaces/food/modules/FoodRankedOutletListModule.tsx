@@ -14,6 +14,7 @@ import { About, Touchable } from "../../../src/kit/Touchable";
 import { fill } from "../../../src/theme/fill";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
+import { toAmount } from "../../../src/utils/toAmount";
 import { FoodBadges } from "../FoodBadges";
 import { FoodFavorite } from "../FoodFavorite";
 import { type Outlet, type OutletRow, openOutlet, trackOutlet } from "./OutletRow";
@@ -74,7 +75,7 @@ function RankedOutlet({ outlet, rank, onPress }: { outlet: Outlet; rank: number;
             <Fact
               icon={icons.foodNoteRider()}
               text={vipMsg || delivery?.tag}
-              isGood={isVip || delivery?.fee === 0}
+              isGood={isVip || toAmount(delivery?.fee) === 0}
             />
           ) : null}
         </View>

@@ -19,6 +19,7 @@ import type { GiftCardHit } from "./GiftCardHit";
 import { ProductBox } from "./ProductBox";
 import type { ProductBoxProps } from "./ProductBoxProps";
 import { ProductBoxVertical } from "./ProductBoxVertical";
+import { Rating } from "./parts";
 import { QuickerWay } from "./QuickerWay";
 
 const hit = {
@@ -55,6 +56,15 @@ beforeEach(() => {
 afterEach(() => {
   Marketplace._selectedMarketplace = "zarn";
   vi.restoreAllMocks();
+});
+
+test.each([
+  [{ value: 4.5, count: 12 }, "4.5(12)"],
+  [{ value: "4.5", count: "1,250" }, "4.5(1.2K)"],
+  [{ value: 4.5, count: "0" }, "4.5"],
+  [{ value: "0" }, ""],
+])("the rating %j reads %j", (rating, text) => {
+  expect(render(<Rating rating={rating as CatalogHit["product_rating"]} />).container.textContent).toBe(text);
 });
 
 test("a press is told to the list and opens the product", async () => {

@@ -6,6 +6,7 @@ import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { getScoreRating } from "../../utils/getScoreRating";
 import { present } from "../../utils/present";
+import { toAmount } from "../../utils/toAmount";
 import { Image } from "../Image";
 import { ImageCDN } from "../ImageCDN";
 import { ImageSlider } from "../ImageSlider";
@@ -41,12 +42,14 @@ export function Badge({ text, color, background, style }: BadgeProps) {
 }
 
 export function Rating({ rating }: { rating: CatalogHit["product_rating"] }) {
-  if (!rating?.value) return null;
+  const value = toAmount(rating?.value);
+  const count = toAmount(rating?.count);
+  if (!value) return null;
   return (
     <View style={styles.rating}>
       <Image source={ThemeManager.icons.star()} style={styles.star} />
-      <Text style={styles.score}>{getScoreRating(rating.value)}</Text>
-      {rating.count ? <Text style={styles.count}>({shortCount(rating.count)})</Text> : null}
+      <Text style={styles.score}>{getScoreRating(value)}</Text>
+      {count ? <Text style={styles.count}>({shortCount(count)})</Text> : null}
     </View>
   );
 }

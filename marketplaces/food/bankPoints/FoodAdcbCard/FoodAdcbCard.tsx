@@ -8,6 +8,7 @@ import { PaymentCardService } from "../../../../src/payment/PaymentCardService";
 import { RequestState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { leftToRight } from "../../../../src/utils/leftToRight";
+import { amountOf } from "../../amountOf";
 import { type CheckoutPartProps, useCheckoutState } from "../../checkout/useCheckoutState";
 import { TouchPoints } from "../TouchPoints";
 
@@ -18,7 +19,7 @@ interface FoodAdcbCardProps extends CheckoutPartProps {
 /** The card whose points are to pay, and the way to it. */
 export function FoodAdcbCard({ checkout, setLoading }: FoodAdcbCardProps) {
   const { adcbCardDetails: card, requestState, data } = useCheckoutState(checkout);
-  const orderPaymentAmount = data?.orderPaymentAmount ?? 0;
+  const orderPaymentAmount = amountOf(data?.orderPaymentAmount);
   const isBusy = requestState === RequestState.LOADING;
 
   const addCard = async () => {
@@ -55,7 +56,7 @@ export function FoodAdcbCard({ checkout, setLoading }: FoodAdcbCardProps) {
           <>
             <Text style={styles.number}>{leftToRight(`•••• ${card.maskedCardNumber?.slice(-4) ?? ""}`)}</Text>
             <TouchPoints card={card} style={styles.balance} numberStyle={styles.bold} />
-            {orderPaymentAmount > (card.balance ?? 0) ? (
+            {orderPaymentAmount > amountOf(card.balance) ? (
               <Text style={styles.missing}>{I18n.t("food_insufficient_balance")}</Text>
             ) : null}
           </>

@@ -5,6 +5,7 @@ import { PrimaryButton } from "../../../../src/kit/PrimaryButton";
 import { Text } from "../../../../src/kit/Text";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { leftToRight } from "../../../../src/utils/leftToRight";
+import { amountOf } from "../../amountOf";
 import type { FoodAdcbCard } from "../../FoodCheckoutService";
 import { TouchPoints } from "../TouchPoints";
 
@@ -16,7 +17,7 @@ interface CardPointsProps {
 
 /** What a new card has to pay with. */
 export function CardPoints({ card, orderPaymentAmount = 0, onDone }: CardPointsProps) {
-  const { maskedCardNumber = "", balance = 0 } = card;
+  const { maskedCardNumber = "", balance } = card;
   return (
     <View style={styles.content}>
       <Text accessibilityRole="header" style={styles.title}>
@@ -26,7 +27,7 @@ export function CardPoints({ card, orderPaymentAmount = 0, onDone }: CardPointsP
       <View style={styles.box}>
         <TouchPoints card={card} style={styles.points} />
       </View>
-      {orderPaymentAmount > balance ? (
+      {orderPaymentAmount > amountOf(balance) ? (
         <Text style={styles.note}>
           <Text style={[styles.note, styles.missing]}>{I18n.t("food_insufficient_balance")}</Text>
           {`. ${I18n.t("food_adcb_add_another_card", { amount: getFormattedPrice(orderPaymentAmount, "").trim() })}`}

@@ -11,6 +11,7 @@ import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
 import { fill } from "../../../../src/theme/fill";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { amountOf } from "../../amountOf";
 import type { FoodPlacement } from "../FoodPlacement";
 import { isOrderable, isPlaceOrderButtonEnabled } from "../isPlaceOrderButtonEnabled";
 import { useCheckoutState } from "../useCheckoutState";
@@ -19,7 +20,7 @@ import { useCheckoutState } from "../useCheckoutState";
 export function PlaceOrderBar({ placement }: { placement: FoodPlacement }) {
   const state = useCheckoutState(placement.checkout);
   const { data, selectedPaymentMethod } = state;
-  const total = data?.orderPaymentAmount ?? 0;
+  const total = amountOf(data?.orderPaymentAmount);
   useTotalAnnouncement(data?.orderPaymentAmount);
   return (
     <View style={styles.bar}>

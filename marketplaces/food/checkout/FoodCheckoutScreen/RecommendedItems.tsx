@@ -1,6 +1,7 @@
 import { useMemo } from "react";
 import { RequestState } from "../../../../src/store/states";
 import { present } from "../../../../src/utils/present";
+import { amountOf } from "../../amountOf";
 import type { FoodMenuItemData } from "../../FoodMenuData";
 import type { FoodRestaurantMappedData } from "../../FoodRestaurantData";
 import { FoodRecommendedItems } from "../../summary/FoodRecommendedItems";
@@ -16,7 +17,8 @@ const smallDishesOf = ({ restaurant, menuItemsMap }: FoodRestaurantMappedData): 
     .flatMap((code) => menuItemsMap[code] ?? [])
     .sort(
       (one, other) =>
-        Number(one.isOos ?? false) - Number(other.isOos ?? false) || (one.price ?? 0) - (other.price ?? 0),
+        Number(one.isOos ?? false) - Number(other.isOos ?? false) ||
+        amountOf(one.price) - amountOf(other.price),
     );
 };
 

@@ -10,6 +10,7 @@ import { RequestState } from "../../../../src/store/states";
 import { fill } from "../../../../src/theme/fill";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { amountOf } from "../../amountOf";
 import { setRiderTipRequest } from "../sessionChanges";
 import { type CheckoutPartProps, useCheckoutState } from "../useCheckoutState";
 import { Section } from "./Section";
@@ -62,7 +63,7 @@ export function RiderTip({ checkout }: CheckoutPartProps) {
         <TipRow
           title={I18n.t("food_rider_tip")}
           tips={isEgypt ? riderTipsInEgypt : riderTips}
-          tip={data?.orderRiderTip ?? 0}
+          tip={amountOf(data?.orderRiderTip)}
           onChange={(tip) => setRiderTipRequest(checkout, tip)}
           isBusy={requestState === RequestState.LOADING}
           isBlocked={isBlocked}

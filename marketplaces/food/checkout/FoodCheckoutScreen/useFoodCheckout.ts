@@ -4,11 +4,12 @@ import { platform } from "../../../../platform";
 import { EventEmitter } from "../../../../src/links/EventEmitter";
 import { useLaterVisits } from "../../../../src/navigation/laterVisits";
 import { ButtonsSet } from "../../../../src/navigation/NavigationKit";
-import { ScreenState } from "../../../../src/store/states";
+import { RequestState, ScreenState } from "../../../../src/store/states";
 import { FoodCheckout } from "../FoodCheckout";
 import { FoodPlacement } from "../FoodPlacement";
 import { getVIPBanner } from "../getVIPBanner";
 import { loadLastUsedPayment } from "../lastUsedPayment";
+import { correctAddress } from "../sessionChanges";
 import { showVIPCartOverlay } from "../showVIPCartOverlay";
 import { trackPageCheckout } from "../trackPageCheckout";
 import { useCheckoutState } from "../useCheckoutState";
@@ -37,6 +38,9 @@ export function useFoodCheckout(props: FoodCheckoutScreenProps) {
         void getVIPBanner(checkout);
       }),
       EventEmitter.onRestaurantReloaded(checkout.restaurantReloaded),
+      navigator.onAppear(() => {
+        if (isShown() && checkout.state.requestState !== RequestState.LOADING) correctAddress(checkout);
+      }),
       BackHandler.addEventListener("hardwareBackPress", () => {
         // The bank's page, or whatever else lies over this one, is left as usual.
         if (!navigator.screenIsCurrentlyVisible()) return false;

@@ -9,6 +9,7 @@ import type { SavedPaymentCard } from "../../../../src/payment/SavedPaymentCard"
 import { RequestState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { present } from "../../../../src/utils/present";
+import { amountOf } from "../../amountOf";
 import { setPaymentMethodRequest } from "../sessionChanges";
 import { type CheckoutPartProps, useCheckoutState } from "../useCheckoutState";
 
@@ -30,7 +31,9 @@ export function FoodPaymentCards({ checkout, setLoading }: FoodPaymentCardsProps
       paymentCardCVV: cvv,
     });
     setLoading(true);
-    await setPaymentMethodRequest(checkout, { walletAmount: data?.walletAmount ?? 0 }).catch(() => undefined);
+    await setPaymentMethodRequest(checkout, { walletAmount: amountOf(data?.walletAmount) }).catch(
+      () => undefined,
+    );
     setLoading(false);
   };
 
@@ -40,7 +43,7 @@ export function FoodPaymentCards({ checkout, setLoading }: FoodPaymentCardsProps
       const list = present(answer.data?.data);
       setCards(list);
       const { paymentCardID: lastUsed } = state.lastUsedPaymentDetails;
-      const card = list.find(({ id }) => id === lastUsed) ?? list.find(({ isDefault }) => isDefault);
+      const card = list.find(({ id }) => String(id) === lastUsed) ?? list.find(({ isDefault }) => isDefault);
       // The customer may have gone on to another way to pay meanwhile.
       const { selectedPaymentMethod, paymentCardID: chosen } = checkout.state;
       if (card && !chosen && selectedPaymentMethod === PaymentMethods.CC) await choose(card);

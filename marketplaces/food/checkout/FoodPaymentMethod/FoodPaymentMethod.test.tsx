@@ -14,6 +14,7 @@ import { appStore } from "../../../../src/store/appStore";
 import type { FoodCheckoutSessionData } from "../../FoodCheckoutSessionData";
 import { FoodCheckout } from "../FoodCheckout";
 import { type FoodCheckoutState, firstState } from "../FoodCheckoutState";
+import { loadLastUsedPayment, storeLastUsedPayment } from "../lastUsedPayment";
 import { FoodPaymentMethod } from "./FoodPaymentMethod";
 import { offeredMethods } from "./offeredMethods";
 
@@ -113,6 +114,19 @@ test.each([50, "50.00"])(
     expect(sent().at(-1)).toEqual({ sessionCode: "S", walletAmount: 0 });
     expect([methods(), checkout.state.selectedPaymentMethod]).toEqual([["Cash on delivery"], undefined]);
     expect(screen.getByRole("switch").getAttribute("aria-checked")).toBe("false");
+  },
+);
+
+test.each([9002, "9002"])(
+  "the card that paid last time is chosen again, also one with a number: %j",
+  async (id) => {
+    server.replies.paymentcards = { data: [...cards.data, { id }] };
+    await storeLastUsedPayment({ paymentMethod: "cc_zarnpay", paymentCardID: id as string });
+    const lastUsedPaymentDetails = await loadLastUsedPayment();
+    answered = { paymentMethodCode: "prepaid" };
+    const paymentConfig = { available_payment_methods: all };
+    await show({ orderPaymentAmount: 50 }, { paymentConfig, lastUsedPaymentDetails });
+    expect(checkout.state.paymentCardID).toBe(id);
   },
 );
 

@@ -16,7 +16,7 @@ export interface OfferedMethod {
 }
 
 /** Bank points pay amounts within limits, and none where the server names no limits. */
-function pointsDenial({ paymentConfig, data }: FoodCheckoutState): string | undefined {
+export function pointsDenial({ paymentConfig, data }: FoodCheckoutState): string | undefined {
   const min = toAmount(paymentConfig?.min_touchpoints_amount);
   const max = toAmount(paymentConfig?.max_touchpoints_amount);
   if (min === undefined || !max) return I18n.t("food_adcb_unavailable");

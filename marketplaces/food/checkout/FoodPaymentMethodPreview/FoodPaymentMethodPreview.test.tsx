@@ -18,6 +18,14 @@ test.each<[FoodPaymentMethodPreviewProps, string[]]>([
     },
     ["Card ending in 8431", "Credits"],
   ],
+  [
+    {
+      paymentMethodCode: "postpaid",
+      orderPaymentAmount: "1,030.00" as never,
+      orderWalletAmount: "-1,020.00" as never,
+    },
+    ["Cash on delivery", "Credits"],
+  ],
   [{ paymentMethodCode: "nopayment", orderPaymentAmount: 0, orderWalletAmount: -20 }, ["Credits"]],
 ])("%j is shown as %j", (order, labels) => {
   I18n.configure(...texts);

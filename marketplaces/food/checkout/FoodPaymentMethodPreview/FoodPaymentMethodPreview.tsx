@@ -5,6 +5,7 @@ import { Text } from "../../../../src/kit/Text";
 import { getPaymentMethodData } from "../../../../src/payment/getPaymentMethodData";
 import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { amountOf } from "../../amountOf";
 
 export interface FoodPaymentMethodPreviewProps {
   /** One of `FoodPaymentMethodType`. */
@@ -44,12 +45,12 @@ function Entry({ code, mask }: { code: string; mask?: string }) {
 /** How an order was paid, in one line. */
 export function FoodPaymentMethodPreview(props: FoodPaymentMethodPreviewProps) {
   const { paymentMethodCode, prepaidPaymentMethodCode, creditCardType, creditCardMask } = props;
-  const { orderPaymentAmount = 0, orderWalletAmount = 0 } = props;
+  const isSplit = amountOf(props.orderWalletAmount) < 0 && amountOf(props.orderPaymentAmount) > 0;
   const code = creditCardType || prepaidPaymentMethodCode || paymentMethodCode;
   return (
     <View style={styles.line}>
       {code ? <Entry code={code} mask={creditCardMask} /> : null}
-      {orderWalletAmount < 0 && orderPaymentAmount > 0 ? <Entry code={PaymentMethods.NO_PAYMENT} /> : null}
+      {isSplit ? <Entry code={PaymentMethods.NO_PAYMENT} /> : null}
     </View>
   );
 }

@@ -6,6 +6,7 @@ import { Collapsible } from "../../../../src/kit/Collapsible";
 import { Text } from "../../../../src/kit/Text";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { present } from "../../../../src/utils/present";
+import { amountOf } from "../../amountOf";
 import type { FoodModifierMap } from "../../FoodCheckoutSessionData";
 import type { FoodMenuOptionData } from "../../FoodMenuModifierData";
 import { getSurcharge } from "../itemPrice";
@@ -37,7 +38,7 @@ export function ModifierGroup(props: ModifierGroupProps) {
   const { dish, shown, selection, isExpanded, onExpand, onSelect } = props;
   const { path, modifier } = shown;
   const options = present(modifier.options);
-  const isFoldable = !isRequired(modifier) && options.every(({ price = 0 }) => price > 0);
+  const isFoldable = !isRequired(modifier) && options.every(({ price }) => amountOf(price) > 0);
   const first = isFoldable ? options.slice(0, expandedOptionsSize) : options;
   const rest = options.slice(first.length);
   const total = totalOf(selection, path);

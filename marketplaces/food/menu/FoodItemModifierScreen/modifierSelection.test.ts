@@ -31,6 +31,16 @@ test("choices open no deeper than the dish says", () => {
   expect(shownPaths({ size: { large: 1 } }, flat)).toEqual(["size", "extras", "drink"]);
 });
 
+test("a default and an ordered option count as one, also where they come as texts", () => {
+  const crust = pizzaMenu.menuModifiersMap.crust;
+  const options = [{ itemCode: "thin", defaultValue: "1" as never, price: "" as never }];
+  const menuModifiersMap = { ...pizzaMenu.menuModifiersMap, crust: crust && { ...crust, options } };
+  const menu = { ...pizzaMenu, menuModifiersMap, item: { ...pizzaMenu.item, modifiers: ["crust"] } };
+  expect(startSelection(menu)).toEqual({ crust: { thin: 1 } });
+  expect(startSelection(menu, { crust: { thin: "1" as never } })).toEqual({ crust: { thin: 1 } });
+  expect(getUnitPrice(menu.item, startSelection(menu), menuModifiersMap)).toBe(24);
+});
+
 test("several options stand side by side, and the one that was taken off is gone", () => {
   const both = select(select({}, "extras", "olives"), "extras", "cheese", 2);
   expect(both).toEqual({ extras: { cheese: 2, olives: 1 } });

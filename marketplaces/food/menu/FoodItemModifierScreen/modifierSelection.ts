@@ -1,4 +1,5 @@
 import { present } from "../../../../src/utils/present";
+import { amountOf } from "../../amountOf";
 import type { FoodModifierMap } from "../../FoodCheckoutSessionData";
 import type { FoodMenuItemData, FoodMenuItemsMap } from "../../FoodMenuData";
 import type {
@@ -24,7 +25,7 @@ export const isMultiple = ({ maxTotalOptions = 1 }: FoodMenuModifierData) => max
 export const isRequired = ({ minTotalOptions = 0 }: FoodMenuModifierData) => minTotalOptions > 0;
 
 export const countOf = (selection: FoodModifierMap, path: string, itemCode: string): number =>
-  selection[path]?.[itemCode] ?? 0;
+  amountOf(selection[path]?.[itemCode]);
 
 export const totalOf = (selection: FoodModifierMap, path: string): number =>
   Object.values(selection[path] ?? {}).reduce((total, count) => total + count, 0);
@@ -59,7 +60,7 @@ function settle(dish: Configurable, selection: FoodModifierMap, known: ReadonlyS
   const settled: Record<string, Record<string, number>> = {};
   for (const { path, modifier } of shown) {
     const countAtFirst = ({ itemCode, defaultValue }: FoodMenuOptionData) =>
-      dish.menuItemsMap[itemCode]?.isOos ? 0 : (defaultValue ?? 0);
+      dish.menuItemsMap[itemCode]?.isOos ? 0 : amountOf(defaultValue);
     const chosen = present(modifier.options)
       .map((option): [string, number] => [
         option.itemCode,

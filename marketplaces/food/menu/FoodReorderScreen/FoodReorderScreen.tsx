@@ -12,7 +12,7 @@ import type { ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { present } from "../../../../src/utils/present";
-import { toNumber } from "../../../../src/utils/toNumber";
+import { amountOf } from "../../amountOf";
 import { countUnits } from "../../countUnits";
 import { type BasketOrigin, createBasket } from "../../createBasket";
 import type { FoodSessionItem } from "../../FoodCheckoutSessionData";
@@ -39,7 +39,7 @@ export function FoodReorderScreen(props: FoodReorderScreenProps) {
   const { isChanging, changeBasket } = useBasketChange(props);
   const selected = lines.filter((_line, index) => selectedItems[index]);
   const quantity = countUnits(selected);
-  const total = selected.reduce((sum, { price = 0, qty }) => sum + toNumber(price) * qty, 0);
+  const total = selected.reduce((sum, { price, qty }) => sum + amountOf(price) * qty, 0);
 
   const flip = (index: number) =>
     setSelectedItems((flags) => flags.map((flag, position) => (position === index ? !flag : flag)));

@@ -8,7 +8,7 @@ import { Touchable } from "../../../../src/kit/Touchable";
 import { fill } from "../../../../src/theme/fill";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
-import { toNumber } from "../../../../src/utils/toNumber";
+import { amountOf } from "../../amountOf";
 import type { FoodMenuItemsMap } from "../../FoodMenuData";
 import type { FoodPastOrderItem } from "../../FoodPastOrderData";
 import { FoodRestaurantMenuUtil } from "../../FoodUtils";
@@ -23,7 +23,7 @@ export interface ReorderRowProps {
 
 /** A line of a past order, to be had again or left out. */
 export function ReorderRow({ line, menuItemsMap, isSelected, onPress }: ReorderRowProps) {
-  const { itemCode, qty, price = 0, modifiers, isOos, isIncompatible } = line;
+  const { itemCode, qty, price, modifiers, isOos, isIncompatible } = line;
   const { name, image } = menuItemsMap[itemCode] ?? {};
   const options = FoodRestaurantMenuUtil.getSelectedModifierOptions(modifiers, menuItemsMap);
   const { checkboxChecked, checkboxUnchecked } = ThemeManager.icons;
@@ -47,7 +47,7 @@ export function ReorderRow({ line, menuItemsMap, isSelected, onPress }: ReorderR
         ) : options ? (
           <Text style={styles.options}>{options}</Text>
         ) : null}
-        <Price price={toNumber(price) * qty} isCompact style={styles.price} />
+        <Price price={amountOf(price) * qty} isCompact style={styles.price} />
       </View>
       <View style={styles.frame}>
         <ImageCDN imageKey={image} type="foodMenuItem" resizeMode="cover" style={fill} />

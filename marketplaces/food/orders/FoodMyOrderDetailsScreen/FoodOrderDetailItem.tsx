@@ -2,6 +2,7 @@ import { View } from "react-native";
 import { Price } from "../../../../src/kit/Price";
 import { Text } from "../../../../src/kit/Text";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { amountOf } from "../../amountOf";
 
 interface Props {
   quantity?: number;
@@ -14,7 +15,7 @@ interface Props {
 }
 
 /** An ordered dish. */
-export const FoodOrderDetailItem = ({ quantity = 0, name, price = 0, modifiers, notes }: Props) => (
+export const FoodOrderDetailItem = ({ quantity = 0, name, price, modifiers, notes }: Props) => (
   <View style={styles.row}>
     <Text style={styles.quantity}>{`${quantity} x`}</Text>
     <View style={styles.texts}>
@@ -24,7 +25,7 @@ export const FoodOrderDetailItem = ({ quantity = 0, name, price = 0, modifiers, 
       {modifiers ? <Text style={styles.options}>{modifiers}</Text> : null}
       {notes ? <Text style={styles.options}>{notes}</Text> : null}
     </View>
-    <Price price={price * quantity} style={styles.name} />
+    <Price price={amountOf(price) * quantity} style={styles.name} />
   </View>
 );
 

@@ -6,6 +6,7 @@ import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { amountOf } from "../../amountOf";
 import { countUnits } from "../../countUnits";
 import type { FoodCheckoutSessionData } from "../../FoodCheckoutSessionData";
 import type { FoodRestaurantData } from "../../FoodRestaurantData";
@@ -68,8 +69,9 @@ function Basket({ restaurant: { minOrder }, session, onCheckout }: CheckoutBarPr
     return () => clearTimeout(timer);
   }, [restsFor]);
 
-  const { orderSubtotal = 0, orderSubtotalDiscounted = 0 } = session;
-  const isBelow = typeof minOrder === "number" && orderSubtotal < minOrder;
+  const orderSubtotal = amountOf(session.orderSubtotal);
+  const orderSubtotalDiscounted = amountOf(session.orderSubtotalDiscounted);
+  const isBelow = orderSubtotal < amountOf(minOrder);
   const isDiscounted = orderSubtotalDiscounted > 0 && orderSubtotalDiscounted < orderSubtotal;
   const textStyle = isBelow ? styles.disabledText : styles.text;
   return (

@@ -7,6 +7,8 @@ import { Touchable } from "../../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { toAmount } from "../../../../src/utils/toAmount";
+import { amountOf } from "../../amountOf";
 import type { FoodRestaurantData } from "../../FoodRestaurantData";
 
 export interface DeliveryRowProps {
@@ -16,8 +18,10 @@ export interface DeliveryRowProps {
 
 /** What the way to the customer costs. */
 export function DeliveryRow({ navigator, restaurant }: DeliveryRowProps) {
-  const { deliveryFee, longDistanceFee = 0, deliveryInfo } = restaurant;
-  if (typeof deliveryFee !== "number" || deliveryFee < 0) return null;
+  const { deliveryInfo } = restaurant;
+  const deliveryFee = toAmount(restaurant.deliveryFee);
+  const longDistanceFee = amountOf(restaurant.longDistanceFee);
+  if (deliveryFee === undefined || deliveryFee < 0) return null;
   const explainDistance = () =>
     void navigator.showOverlay({
       screen: "zarn.FoodDeliveryInfoScreen",

@@ -10,6 +10,7 @@ import { Touchable } from "../../../../src/kit/Touchable";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { fill } from "../../../../src/theme/fill";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { toAmount } from "../../../../src/utils/toAmount";
 import type { SuggestedOutlet } from "../FoodSuggestion";
 
 /** What a member pays, or everybody. */
@@ -21,15 +22,15 @@ function Delivery({ outlet }: { outlet: SuggestedOutlet }) {
   });
   const text = vipMsg || delivery?.tag;
   // An unknown fee is not a free delivery.
-  const hasFee = typeof delivery?.fee === "number";
+  const fee = toAmount(delivery?.fee);
   return (
     <View style={styles.line}>
       {isVip && mark ? <Image source={mark} resizeMode="contain" style={styles.mark} /> : null}
       <Text style={styles.quiet} numberOfLines={1}>
         {text ||
-          (hasFee && (
+          (fee !== undefined && (
             <>
-              {I18n.t("food_delivery_fee")} <Price price={delivery.fee} isCompact style={styles.quiet} />
+              {I18n.t("food_delivery_fee")} <Price price={fee} isCompact style={styles.quiet} />
             </>
           ))}
       </Text>
