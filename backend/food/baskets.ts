@@ -38,22 +38,31 @@ const gone = () =>
   );
 
 /** The basket that the visitor may use by this code. */
-export function findBasket(call: Call, code: unknown): Basket {
+function findBasket(call: Call, code: unknown): Basket {
   const basket = basketsOf(call).get(String(code));
   const isOwn = basket && (basket.customer ?? signedInCustomer(call)?.id) === signedInCustomer(call)?.id;
   if (!isOwn || basket.heir || Date.now() - basket.usedAt > lifetime) throw gone();
+  return basket;
+}
+
+/** The time that was chosen, where it has passed since. */
+const passedTimeOf = ({ restaurant, scheduleAt }: Basket, { country }: Call): string | undefined =>
+  scheduleAt && !isOnOffer(restaurant, scheduleAt, country) ? scheduleAt : undefined;
+
+/** The same, kept for longer, and without a time that has passed. */
+export function refreshBasket(call: Call, code: unknown): Basket {
+  const basket = findBasket(call, code);
   basket.usedAt = Date.now();
-  if (basket.scheduleAt && !isOnOffer(basket.restaurant, basket.scheduleAt, call.country)) {
-    basket.missedTime = basket.scheduleAt;
+  const passedTime = passedTimeOf(basket, call);
+  if (passedTime) {
+    basket.missedTime = passedTime;
     basket.scheduleAt = null;
   }
   return basket;
 }
 
-/** The same for changes, which an order no longer takes. */
-export function openBasket(call: Call, code: unknown): Basket {
-  const basket = findBasket(call, code);
-  if (!basket.orderNr) return basket;
+function refuseOrdered({ orderNr }: Basket): void {
+  if (!orderNr) return;
   throw new Refusal(
     409,
     { en: "This basket has been ordered already.", ar: "تم طلب هذه السلة بالفعل." },
@@ -61,11 +70,18 @@ export function openBasket(call: Call, code: unknown): Basket {
   );
 }
 
-/** The same for its order, which leaves for the time that the customer has seen, or not at all. */
+/** The same for changes, which an order no longer takes. */
+export function openBasket(call: Call, code: unknown): Basket {
+  const basket = refreshBasket(call, code);
+  refuseOrdered(basket);
+  return basket;
+}
+
+/** The basket for its order, which leaves for the time that the customer has seen, or not at all. */
 export function basketToOrder(call: Call, code: unknown): Basket {
-  const seen = basketsOf(call).get(String(code))?.scheduleAt;
-  const basket = openBasket(call, code);
-  if (!seen || basket.scheduleAt) return basket;
+  const basket = findBasket(call, code);
+  refuseOrdered(basket);
+  if (!passedTimeOf(basket, call)) return basket;
   throw badRequest("The time that you chose has just passed.", "لقد فات للتو الوقت الذي اخترته.");
 }
 
@@ -111,7 +127,7 @@ export function startBasket(call: Call, given: NewBasket): Basket {
 /** The customer's basket that takes over a guest's. Asked again, it is the same one. */
 export function inherit(call: Call, code: unknown, customer: Basket["customer"]): Basket {
   const guests = basketsOf(call).get(String(code));
-  if (guests?.heir) return findBasket(call, guests.heir);
+  if (guests?.heir) return refreshBasket(call, guests.heir);
   const { restaurant, lines, deliveryType, scheduleAt, missedTime } = openBasket(call, code);
   const basket = startBasket(call, {
     restaurant,

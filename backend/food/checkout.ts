@@ -20,7 +20,7 @@ import { cardsOf } from "../paymentCards";
 import { complete, findPayment } from "../payments";
 import * as bankPoints from "./bankPoints";
 import { type BasketChange, basketRoutes, sessions } from "./basketRoutes";
-import { type Basket, basketToOrder, findBasket } from "./baskets";
+import { type Basket, basketToOrder, refreshBasket } from "./baskets";
 import { preferences } from "./deliveryPreferences";
 import { dueFor, place, placedOrder, reopen } from "./placements";
 import { sessionAnswer } from "./sessionAnswer";
@@ -117,7 +117,7 @@ const intent = (call: Call) => findPayment(call, readFields(call).clientSecret);
 
 export const routes: Routes = {
   [`${sessions}/reset`]: (call) => {
-    const basket = findBasket(call, readFields(call).sessionCode);
+    const basket = refreshBasket(call, readFields(call).sessionCode);
     reopen(call, basket);
     return json({ data: sessionAnswer(basket, call) });
   },

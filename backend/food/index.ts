@@ -14,7 +14,7 @@ import {
   readFields,
 } from "../http";
 import { type BasketChange, basketRoutes, sessions } from "./basketRoutes";
-import { findBasket, inherit, startBasket } from "./baskets";
+import { inherit, refreshBasket, startBasket } from "./baskets";
 import * as checkout from "./checkout";
 import * as favorites from "./favorites";
 import * as help from "./help";
@@ -110,7 +110,7 @@ const moves: Record<string, BasketChange> = {
 };
 
 const read = (call: Call): BackendAnswer =>
-  payload(sessionAnswer(findBasket(call, readFields(call).sessionCode), call));
+  payload(sessionAnswer(refreshBasket(call, readFields(call).sessionCode), call));
 
 export const routes: Routes = {
   "POST /_svc/mp-food-api-mpzarn/consumer/restaurant/outlet/details": outletDetails,

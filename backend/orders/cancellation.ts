@@ -20,7 +20,7 @@ export function readReason(value: unknown): string {
   return value;
 }
 
-/** It isn't paid for at the door only. */
+/** Paid ahead, at least in part. */
 export const isPaidFor = ({ paymentMethodCode }: Order) => paymentMethodCode !== PaymentMethods.COD;
 
 /** What the rest no longer needs goes back to the credits, or to the card that has paid it where the customer prefers. */

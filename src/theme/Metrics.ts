@@ -81,6 +81,10 @@ const measured = {
   },
   productListModuleNumPerRow: (): number => measured.productBoxNumPerRow(),
   productBoxMargin: (perRow?: number): number => (perRow && perRow > 3 ? 6 : 8),
+  /** Of a picture across the screen. On a phone turned sideways it leaves room for what comes beneath. */
+  widePictureHeight: (ratio: number): number =>
+    Math.floor(Math.min(window().width * ratio, window().height / 2)),
+
   productBoxImageAspectRatio: (): number => {
     if (Marketplace.isFood()) return 0.5;
     return Marketplace.isDaily() || Marketplace.isGrocery() || Marketplace.isInstant() ? 1 : 1.15;

@@ -7,7 +7,7 @@ import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
-import { amountOf } from "../amountOf";
+import { amountOf } from "../../../src/utils/amountOf";
 import { FoodAnalytics } from "../FoodAnalytics";
 import type { FoodCartSummaryData } from "../tracking/FoodHomeOrderStatusData";
 

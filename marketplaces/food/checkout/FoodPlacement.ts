@@ -12,8 +12,8 @@ import { tellOrderEnd } from "../../../src/ordering/tellOrderEnd";
 import { PaymentMethods } from "../../../src/payment/PaymentMethods";
 import { appStore } from "../../../src/store/appStore";
 import { RequestState, ScreenState } from "../../../src/store/states";
+import { amountOf } from "../../../src/utils/amountOf";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
-import { amountOf } from "../amountOf";
 import { hasExpired } from "../basketFailures";
 import { FoodCartWarningMessageUtil } from "../FoodCartWarningMessageUtil";
 import { FoodCheckoutOrderStatus, FoodCheckoutSessionError, FoodPaymentMethodType } from "../FoodConstants";
@@ -60,18 +60,25 @@ export class FoodPlacement {
   private readonly orders: OrderKind<FoodOrder> = {
     ...foodOrders,
     // Who pays here knows how far that is.
-    getStatus: (orderNumber, place) =>
-      this.paying ? readOrder(orderNumber) : foodOrders.getStatus(orderNumber, place),
+    getStatus: async (orderNumber, place) => {
+      if (!this.paying) return foodOrders.getStatus(orderNumber, place);
+      const { data } = await readOrder(orderNumber);
+      this.rememberUnpaid(data);
+      return { data };
+    },
     standingOf: (order, since) => {
       const { orderStatusCode: status, paymentClientSecret: clientSecret } = order;
       const standing = foodOrders.standingOf(order, since);
       if (!this.paying || isOff(status)) return standing;
-      if (this.paying === "due") this.unpaidStatus = status;
       if (status !== this.unpaidStatus) return standing;
       if (this.paying === "done") return standing === "failed" ? "pending" : standing;
       return clientSecret ? { clientSecret } : "pending";
     },
   };
+
+  private rememberUnpaid(order?: FoodOrder): void {
+    if (this.paying === "due") this.unpaidStatus = order?.orderStatusCode;
+  }
 
   private get visit(): Visit {
     const { checkout } = this;
@@ -248,7 +255,6 @@ export class FoodPlacement {
       },
       send: async () => {
         this.paying = isCompletedLater && type === FoodPaymentMethodType.PREPAID ? "due" : undefined;
-        this.unpaidStatus = undefined;
         const answer = await FoodCheckoutService.placeOrder(visit.sessionCode, data?.orderPaymentAmount);
         void storeLastUsedPayment({
           paymentMethod: payment?.paymentMethodCode,
@@ -257,7 +263,11 @@ export class FoodPlacement {
         return answer;
       },
       numberOf: (answer) => answer?.data?.orderNr,
-      orderOf: (answer) => ({ ...withoutNulls(answer?.data), isTaken: !isCompletedLater }),
+      orderOf: (answer) => {
+        const order = withoutNulls(answer?.data);
+        this.rememberUnpaid(order);
+        return { ...order, isTaken: !isCompletedLater };
+      },
       pay: type === FoodPaymentMethodType.PREPAID ? this.pay : undefined,
     });
     await this.conclude(result, close);

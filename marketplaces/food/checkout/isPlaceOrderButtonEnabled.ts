@@ -1,8 +1,8 @@
 import { Validation } from "../../../src/kit/Validation";
 import { PaymentMethods } from "../../../src/payment/PaymentMethods";
 import { RequestState } from "../../../src/store/states";
+import { amountOf } from "../../../src/utils/amountOf";
 import { present } from "../../../src/utils/present";
-import { amountOf } from "../amountOf";
 import type { FoodCheckoutState } from "./FoodCheckoutState";
 import { pointsDenial } from "./FoodPaymentMethod/offeredMethods";
 

@@ -1,4 +1,4 @@
-import { amountOf } from "../amountOf";
+import { amountOf } from "../../../src/utils/amountOf";
 import { FoodAnalytics } from "../FoodUtils";
 import type { FoodCheckout } from "./FoodCheckout";
 

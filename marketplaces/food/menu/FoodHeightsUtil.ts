@@ -1,8 +1,8 @@
 import { I18nManager, Platform } from "react-native";
+import { amountOf } from "../../../src/utils/amountOf";
 import { present } from "../../../src/utils/present";
 import { presentTexts } from "../../../src/utils/presentTexts";
 import { toAmount } from "../../../src/utils/toAmount";
-import { amountOf } from "../amountOf";
 import { FoodDiscountType } from "../FoodConstants";
 import type { FoodDiscountData } from "../FoodDiscountData";
 import type { FoodMenuCategoryData, FoodMenuItemData } from "../FoodMenuData";

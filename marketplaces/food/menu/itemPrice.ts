@@ -1,6 +1,6 @@
+import { amountOf } from "../../../src/utils/amountOf";
 import { currentPrice } from "../../../src/utils/currentPrice";
 import { present } from "../../../src/utils/present";
-import { amountOf } from "../amountOf";
 import type { FoodModifierMap } from "../FoodCheckoutSessionData";
 import type { FoodMenuItemData } from "../FoodMenuData";
 import type { FoodMenuModifiersMap } from "../FoodMenuModifierData";

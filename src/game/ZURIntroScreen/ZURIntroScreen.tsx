@@ -84,6 +84,8 @@ export function ZURIntroScreen({ navigator }: ScreenProps) {
 
 ZURIntroScreen.options = () => ZURUtil.navigationOptions();
 
+const shorterSide = () => Math.min(ThemeManager.metrics.screenWidth(), ThemeManager.metrics.screenHeight());
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: "$zurBlack" },
   header: { alignItems: "center", paddingTop: "$statusBarHeightValue + 8" },
@@ -92,9 +94,12 @@ const styles = StyleSheet.create({
   slide: { width: "$screenWidth", alignItems: "center", paddingHorizontal: 24 },
   picture: {
     width: "$screenWidth",
-    /** So that the button is in sight on small phones, too. */
+    /** So that the button is in sight on small phones, too, and on those turned sideways. */
     height: () =>
-      Math.min(ThemeManager.metrics.screenWidth() * 1.2, ThemeManager.metrics.screenHeight() - 330),
+      Math.min(
+        ThemeManager.metrics.screenWidth() * 1.2,
+        Math.max(ThemeManager.metrics.screenHeight() - 330, 120),
+      ),
   },
   title: { fontSize: 20, fontWeight: "bold", textAlign: "center", color: "$whiteColor" },
   description: { marginTop: 8, fontSize: 14, textAlign: "center", color: "$whiteColor" },
@@ -102,8 +107,8 @@ const styles = StyleSheet.create({
   dot: { width: 6, height: 6 },
   explore: {
     alignSelf: "center",
-    width: "$screenWidth * 0.4",
-    height: "$screenWidth * 0.135",
+    width: () => shorterSide() * 0.4,
+    height: () => shorterSide() * 0.135,
     justifyContent: "center",
     marginTop: 24,
     overflow: "hidden",

@@ -70,7 +70,11 @@ export function ZURVideoHero({ ref, navigator, videos }: Props) {
 }
 
 const styles = StyleSheet.create({
-  slide: { width: "$screenWidth", height: "$screenWidth * 0.5625", justifyContent: "flex-end" },
+  slide: {
+    width: "$screenWidth",
+    height: () => ThemeManager.metrics.widePictureHeight(0.5625),
+    justifyContent: "flex-end",
+  },
   picture: { position: "absolute", width: "100%", height: "100%" },
   shade: { position: "absolute", start: 0, end: 0, bottom: 0, height: "$screenWidth * 0.28" },
   row: { flexDirection: "row", alignItems: "center", gap: 12, paddingHorizontal: 16, paddingBottom: 28 },

@@ -1,9 +1,14 @@
 import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
 
 export const styles = StyleSheet.create({
   $logo: 90,
   store: { paddingBottom: 12 },
-  banner: { width: "$screenWidth", height: "$screenWidth * 0.45", backgroundColor: "$lightBlueColor" },
+  banner: {
+    width: "$screenWidth",
+    height: () => ThemeManager.metrics.widePictureHeight(0.45),
+    backgroundColor: "$lightBlueColor",
+  },
   shade: { position: "absolute", bottom: 0, start: 0, end: 0, height: 60 },
   logo: {
     width: "$logo",

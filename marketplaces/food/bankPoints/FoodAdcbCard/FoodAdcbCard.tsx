@@ -7,8 +7,8 @@ import { Text } from "../../../../src/kit/Text";
 import { PaymentCardService } from "../../../../src/payment/PaymentCardService";
 import { RequestState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { amountOf } from "../../../../src/utils/amountOf";
 import { leftToRight } from "../../../../src/utils/leftToRight";
-import { amountOf } from "../../amountOf";
 import { type CheckoutPartProps, useCheckoutState } from "../../checkout/useCheckoutState";
 import { TouchPoints } from "../TouchPoints";
 

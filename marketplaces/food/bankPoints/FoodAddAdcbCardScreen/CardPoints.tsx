@@ -4,8 +4,8 @@ import { I18n } from "../../../../src/i18n/I18n";
 import { PrimaryButton } from "../../../../src/kit/PrimaryButton";
 import { Text } from "../../../../src/kit/Text";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { amountOf } from "../../../../src/utils/amountOf";
 import { leftToRight } from "../../../../src/utils/leftToRight";
-import { amountOf } from "../../amountOf";
 import type { FoodAdcbCard } from "../../FoodCheckoutService";
 import { TouchPoints } from "../TouchPoints";
 

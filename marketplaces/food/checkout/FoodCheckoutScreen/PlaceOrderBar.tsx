@@ -11,7 +11,7 @@ import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
 import { fill } from "../../../../src/theme/fill";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
-import { amountOf } from "../../amountOf";
+import { amountOf } from "../../../../src/utils/amountOf";
 import type { FoodPlacement } from "../FoodPlacement";
 import { isOrderable, isPlaceOrderButtonEnabled } from "../isPlaceOrderButtonEnabled";
 import { useCheckoutState } from "../useCheckoutState";

@@ -1,7 +1,7 @@
 import { useMemo } from "react";
 import { RequestState } from "../../../../src/store/states";
+import { amountOf } from "../../../../src/utils/amountOf";
 import { present } from "../../../../src/utils/present";
-import { amountOf } from "../../amountOf";
 import type { FoodMenuItemData } from "../../FoodMenuData";
 import type { FoodRestaurantMappedData } from "../../FoodRestaurantData";
 import { FoodRecommendedItems } from "../../summary/FoodRecommendedItems";

@@ -10,7 +10,7 @@ import { RequestState } from "../../../../src/store/states";
 import { fill } from "../../../../src/theme/fill";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
-import { amountOf } from "../../amountOf";
+import { amountOf } from "../../../../src/utils/amountOf";
 import { setRiderTipRequest } from "../sessionChanges";
 import { type CheckoutPartProps, useCheckoutState } from "../useCheckoutState";
 import { Section } from "./Section";

@@ -8,8 +8,8 @@ import { SavedCards } from "../../../../src/payment/SavedCards";
 import type { SavedPaymentCard } from "../../../../src/payment/SavedPaymentCard";
 import { RequestState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { amountOf } from "../../../../src/utils/amountOf";
 import { present } from "../../../../src/utils/present";
-import { amountOf } from "../../amountOf";
 import { setPaymentMethodRequest } from "../sessionChanges";
 import { type CheckoutPartProps, useCheckoutState } from "../useCheckoutState";
 

@@ -5,7 +5,7 @@ import { Text } from "../../../../src/kit/Text";
 import { getPaymentMethodData } from "../../../../src/payment/getPaymentMethodData";
 import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
-import { amountOf } from "../../amountOf";
+import { amountOf } from "../../../../src/utils/amountOf";
 
 export interface FoodPaymentMethodPreviewProps {
   /** One of `FoodPaymentMethodType`. */

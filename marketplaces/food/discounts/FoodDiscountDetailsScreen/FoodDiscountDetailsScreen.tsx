@@ -44,7 +44,7 @@ export function FoodDiscountDetailsScreen({ navigator, discount = {} }: FoodDisc
             <HtmlView
               value={displayMessage}
               stylesheet={{ p: { fontSize: appFontBody() } }}
-              style={styles.text}
+              style={styles.message}
             />
             {couponCode ? (
               <Button title={I18n.t("copy_coupon_code")} onPress={copy} textStyle={styles.copy} />
@@ -79,7 +79,8 @@ const styles = StyleSheet.create({
     fontSize: "$appFontBody",
     fontWeight: "bold",
   },
-  row: { flexDirection: "row", alignItems: "center", gap: 12, paddingVertical: 16 },
+  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 12, paddingVertical: 16 },
+  message: { flexGrow: 1, flexShrink: 1, flexBasis: "160 * $textScale" },
   text: { flex: 1 },
   copy: { fontSize: 14, fontWeight: "600", color: "$accentColor" },
   details: { gap: 10, paddingTop: 16, borderTopWidth: 1, borderColor: "$foodBrightGray" },

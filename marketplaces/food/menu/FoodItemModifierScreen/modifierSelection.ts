@@ -1,5 +1,5 @@
+import { amountOf } from "../../../../src/utils/amountOf";
 import { present } from "../../../../src/utils/present";
-import { amountOf } from "../../amountOf";
 import type { FoodModifierMap } from "../../FoodCheckoutSessionData";
 import type { FoodMenuItemData, FoodMenuItemsMap } from "../../FoodMenuData";
 import type {

@@ -8,7 +8,7 @@ import { Touchable } from "../../../../src/kit/Touchable";
 import { fill } from "../../../../src/theme/fill";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
-import { amountOf } from "../../amountOf";
+import { amountOf } from "../../../../src/utils/amountOf";
 import type { FoodMenuItemsMap } from "../../FoodMenuData";
 import type { FoodPastOrderItem } from "../../FoodPastOrderData";
 import { FoodRestaurantMenuUtil } from "../../FoodUtils";

@@ -2,7 +2,7 @@ import { View } from "react-native";
 import { Price } from "../../../../src/kit/Price";
 import { Text } from "../../../../src/kit/Text";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
-import { amountOf } from "../../amountOf";
+import { amountOf } from "../../../../src/utils/amountOf";
 
 interface Props {
   quantity?: number;

@@ -6,7 +6,7 @@ import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
-import { amountOf } from "../../amountOf";
+import { amountOf } from "../../../../src/utils/amountOf";
 import { countUnits } from "../../countUnits";
 import type { FoodCheckoutSessionData } from "../../FoodCheckoutSessionData";
 import type { FoodRestaurantData } from "../../FoodRestaurantData";

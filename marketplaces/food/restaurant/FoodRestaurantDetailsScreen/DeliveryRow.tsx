@@ -7,8 +7,8 @@ import { Touchable } from "../../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { amountOf } from "../../../../src/utils/amountOf";
 import { toAmount } from "../../../../src/utils/toAmount";
-import { amountOf } from "../../amountOf";
 import type { FoodRestaurantData } from "../../FoodRestaurantData";
 
 export interface DeliveryRowProps {

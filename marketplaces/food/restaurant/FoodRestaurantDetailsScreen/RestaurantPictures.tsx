@@ -7,8 +7,8 @@ import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 
 export function getPictureHeight(): number {
-  const { screenWidth, productBoxImageAspectRatio } = ThemeManager.metrics;
-  return Math.floor(screenWidth() * productBoxImageAspectRatio());
+  const { widePictureHeight, productBoxImageAspectRatio } = ThemeManager.metrics;
+  return widePictureHeight(productBoxImageAspectRatio());
 }
 
 /** Several turn their pages by themselves. */
