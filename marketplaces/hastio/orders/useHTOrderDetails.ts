@@ -22,7 +22,7 @@ export function useHTOrderDetails(orderNr: string | undefined, navigator?: Scree
     const isNewest = begin();
     try {
       const { data } = await HTOrderService.orderDetails({ orderNr });
-      if (isNewest() && data.data) setOrderDetails(withoutNulls(data.data));
+      if (isNewest() && data.data) setOrderDetails({ ...withoutNulls(data.data), orderNr });
     } catch (failure) {
       if (isNewest()) tellUnasked(navigator, failure);
     }

@@ -48,6 +48,13 @@ test("a group is tracked by its own numbers", async () => {
   });
 });
 
+test("a group that names no order is tracked as part of the one shown", async () => {
+  const { navigator } = await open({ itemGroups: [{ text: "On its way", orderNr: "" }] });
+  press("View more");
+  const passProps = expect.objectContaining({ orderNumber: "N1" });
+  expect(navigator.push).toHaveBeenCalledWith(expect.objectContaining({ passProps }));
+});
+
 test("the invoice is opened with a token that is asked for each time", async () => {
   const { navigator, server } = await open({});
   press("View invoice");

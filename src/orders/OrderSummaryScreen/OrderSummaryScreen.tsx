@@ -61,7 +61,8 @@ export const OrderSummaryScreen: ScreenComponent = (props: OrderSummaryScreenPro
     AnalyticsZAT.track("view_order_invoice");
     openInvoice(navigator, orderNumber);
   };
-  const trackGroup = ({ orderNr, shipmentNr, itemNr }: SummaryItemGroup) => {
+  const trackGroup = ({ shipmentNr, itemNr, ...group }: SummaryItemGroup) => {
+    const orderNr = group.orderNr || orderNumber;
     AnalyticsZAT.track("order_summary_view_more", { rn: itemNr || shipmentNr || orderNr });
     void navigator.push({
       screen: "zarn.OrderTrackingDetailsScreen",

@@ -20,6 +20,8 @@ export function RollingPlaceholder({ config }: { config: AnimatedSearchConfig })
   const shift = useRef(new Animated.Value(0)).current;
 
   useVisibleEffect(() => {
+    // A loop whose steps take no time would never let go.
+    if (scrollDelay + scrollSpeed <= 0) return undefined;
     const steps = Array.from({ length: count }, (_, index) =>
       Animated.timing(shift, {
         toValue: -LINE_HEIGHT * (index + 1),

@@ -72,7 +72,7 @@ function OrderDetails(props: GroceryOrderDetailsScreenProps) {
       passProps: {
         cancellableItems: getCancellableItems(shown),
         cancelReasons,
-        orderNr: shown.orderNr,
+        orderNr,
         cancellationMessage,
         onCancelDone: onCancelItemsDone,
       },
