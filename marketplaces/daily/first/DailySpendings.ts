@@ -1,6 +1,6 @@
 /** From so much spending on there is a reward. */
 export interface SpendingTier {
-  credits?: number;
+  credits?: number | string;
   targetSpending?: number | string;
 }
 

@@ -240,9 +240,9 @@ test.each([
 });
 
 const tiers = [
-  { targetSpending: "150.9", credits: 25 },
-  { targetSpending: 400, credits: 60 },
-  { targetSpending: 800, credits: 150 },
+  { targetSpending: "150.9", credits: "25.00" },
+  { targetSpending: 400, credits: "60.00" },
+  { targetSpending: 800, credits: "150.00" },
 ];
 const openSpendings = async (spendings: DailySpendings) => {
   const shown = await showScreen(
