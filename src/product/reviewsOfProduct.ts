@@ -1,15 +1,16 @@
 import { CustomerReviewsConstants } from "../reviews/CustomerReviewsConstants";
 import type { CustomerReviewsData } from "../reviews/CustomerReviewsData";
 import { reviewsIn } from "../reviews/reviewsIn";
+import { amountOf } from "../utils/amountOf";
 import type { ProductReviews } from "./ProductDetailData";
 
 /** Empty while nobody has rated the product. */
 export type OverallRating = Partial<Record<"count" | "score" | "maxScore", number>>;
 
 export function getOverallRating({ summary }: ProductReviews = {}): OverallRating {
-  const { ratingCount = 0, averageRating = 0 } = summary ?? {};
-  return ratingCount > 0
-    ? { count: ratingCount, score: averageRating, maxScore: CustomerReviewsConstants.MAX_RATING }
+  const count = amountOf(summary?.ratingCount);
+  return count > 0
+    ? { count, score: amountOf(summary?.averageRating), maxScore: CustomerReviewsConstants.MAX_RATING }
     : {};
 }
 

@@ -1,14 +1,17 @@
 import { confirmLeaving } from "../navigation/confirmLeaving";
 import { ThemeManager } from "../theme/ThemeManager";
 import { storedValue } from "../utils/storedValue";
+import { toAmount } from "../utils/toAmount";
 import { CustomerReviewsConstants } from "./CustomerReviewsConstants";
 
 /** Upper ends of the bands from poor to excellent: of scores up to 5, and of percentages. */
 const bands = { rating: [2.9, 3.5, 4.4, 5], performance: [49, 69, 85, 100] } as const;
 
 /** 0 is the poorest band; none for what is no score. */
-const bandOf = (score: number | null | undefined, kind: keyof typeof bands) =>
-  bands[kind].findIndex((end) => typeof score === "number" && score <= end);
+function bandOf(score: number | null | undefined, kind: keyof typeof bands): number {
+  const value = toAmount(score);
+  return bands[kind].findIndex((end) => value !== undefined && value <= end);
+}
 
 /** What a score looks like, who a review is by, and the language in which the customer reads reviews. */
 export class ReviewUtil {

@@ -16,6 +16,7 @@ test.each([
   [4.4, "rating", "#82AE04"],
   [5, "rating", "#38AE04"],
   [5.1, "rating", "gray"],
+  ["4.4" as never, "rating", "#82AE04"],
   [undefined, "rating", "gray"],
   [49, "performance", "#F36C32"],
   [50, "performance", "orange"],
@@ -43,6 +44,7 @@ test.each([undefined, "", "{", '""'])("with %j stored, reviews of all languages 
 
 test.each([
   [{ rating: 3.55, count: 1200 }, "3.55(1.2K)"],
+  [{ rating: 3.55, count: "1,200" as never }, "3.55(1.2K)"],
   [{ rating: 3.55, count: 0 }, "3.55"],
   [{ rating: 3.55, count: 9, hideRatingCount: true }, "3.55"],
   [{ rating: 0, count: 9 }, ""],

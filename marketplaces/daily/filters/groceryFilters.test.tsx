@@ -42,7 +42,7 @@ const brand = {
 };
 const diet = { code: "diet", name: "Diet", data: [{ code: "bio", name: "Organic" }] };
 const rating = { code: "rating", name: "Rating", data: [{ code: 4, name: "4 stars" }] };
-const price = { code: "price", name: "Price", data: { min: 0.5, max: 99.5 } };
+const price = { code: "price", name: "Price", data: { min: "0.50", max: "99.50" } };
 
 const found = { nbHits: 3, search: { page: 1 }, facets: [] };
 
@@ -195,8 +195,8 @@ test.each([
   expect(valueAt(left, { start: 0, length: 200 }, { min: 0, max: 100 }, isRTL)).toBe(value);
 });
 
-test("neither end of the prices passes the other", async () => {
-  const { server } = await open({ f: { priceMin: 8, priceMax: 9 } });
+test("neither end of the prices passes the other, though they come as texts", async () => {
+  const { server } = await open({ f: { priceMin: "8", priceMax: "9.00" } });
   await press(/^Price/);
   const [lower, upper] = screen.getAllByRole("slider") as [HTMLElement, HTMLElement];
   for (const _ of [1, 2, 3]) act(() => void fireEvent.keyDown(lower, { key: "ArrowUp" }));

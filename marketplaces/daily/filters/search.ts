@@ -2,6 +2,7 @@ import type { CatalogSearchQuery } from "../../../src/catalog/CatalogPageData";
 import { codesOf } from "../../../src/catalog/filters/searchChanges";
 import { FilterTypes } from "../../../src/store/statuses";
 import { isRecord } from "../../../src/utils/isRecord";
+import { toAmount } from "../../../src/utils/toAmount";
 
 type Search = CatalogSearchQuery;
 
@@ -35,12 +36,12 @@ export interface PriceRange {
 }
 
 /** Of a price filter; some listings have no range. */
-export const rangeOf = (data: unknown): PriceRange | undefined =>
-  isRecord(data) && typeof data.min === "number" && typeof data.max === "number"
-    ? { min: data.min, max: data.max }
-    : undefined;
-
-export function chosenPrices({ f }: Search): Partial<PriceRange> {
-  const numberOf = (value: unknown) => (typeof value === "number" ? value : undefined);
-  return { min: numberOf(f?.priceMin), max: numberOf(f?.priceMax) };
+export function rangeOf(data: unknown): PriceRange | undefined {
+  const [min, max] = isRecord(data) ? [toAmount(data.min), toAmount(data.max)] : [];
+  return min === undefined || max === undefined ? undefined : { min, max };
 }
+
+export const chosenPrices = ({ f }: Search): Partial<PriceRange> => ({
+  min: toAmount(f?.priceMin),
+  max: toAmount(f?.priceMax),
+});

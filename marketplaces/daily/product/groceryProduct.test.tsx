@@ -107,6 +107,11 @@ test("a refusal leaves the sheet as it is, and a full cart says so", async () =>
   expect(isDisabled("All in your cart")).toBe(true);
 });
 
+test("what has sold out says so, also where its number comes as a text", async () => {
+  await open({ ...plain, max_qty: "0" });
+  expect(isDisabled("Sold out")).toBe(true);
+});
+
 test("a sheet that can't load says why and tries again; an answer after it has closed changes nothing", async () => {
   const { server, unmount } = await open(new Refused("Closed for stocktaking"));
   expect(screen.getByText("Closed for stocktaking")).toBeTruthy();

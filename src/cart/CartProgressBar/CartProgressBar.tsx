@@ -6,6 +6,7 @@ import { ProgressBar } from "../../kit/ProgressBar";
 import { Text } from "../../kit/Text";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { amountOf } from "../../utils/amountOf";
 import type { CartProgress } from "../CartData";
 
 export interface CartProgressBarProps {
@@ -14,8 +15,10 @@ export interface CartProgressBarProps {
 
 /** How near the cart is to free delivery, in the server's words. */
 export function CartProgressBar({ progress }: CartProgressBarProps) {
-  const { threshold = 0, fbzItemsTotal = 0, message } = progress;
-  const isReached = threshold > 0 && fbzItemsTotal >= threshold;
+  const { message } = progress;
+  const threshold = amountOf(progress.threshold);
+  const total = amountOf(progress.fbzItemsTotal);
+  const isReached = threshold > 0 && total >= threshold;
   return (
     <View style={styles.band}>
       {message ? <HtmlView value={message} stylesheet={{ p: styles.message }} /> : null}
@@ -31,7 +34,7 @@ export function CartProgressBar({ progress }: CartProgressBarProps) {
         </View>
       ) : (
         <ProgressBar
-          value={fbzItemsTotal}
+          value={total}
           max={threshold}
           showText="none"
           color={ThemeManager.colors.accentColor()}

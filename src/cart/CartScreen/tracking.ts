@@ -5,10 +5,11 @@ import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { Recommendation } from "../../analytics/Recommendation";
 import { membershipParams } from "../../membership/membershipParams";
 import type { AppState } from "../../store/AppState";
+import { amountOf } from "../../utils/amountOf";
 import { present } from "../../utils/present";
 import type { CartData, CartItemData } from "../CartData";
 
-const worthOf = ({ quantity = 0, unitPrice = 0 }: CartItemData) => quantity * unitPrice;
+const worthOf = ({ quantity, unitPrice }: CartItemData) => amountOf(quantity) * amountOf(unitPrice);
 
 /** The three lines worth most, by rank; of equal ones the later counts for more. */
 export function mostValuable(items: CartData["items"]): Record<string, string | undefined> {
@@ -28,14 +29,16 @@ export function trackCart(cart: CartData, currencyCode: string): void {
 
 /** The customer looks at the cart, as it is so far. */
 export function trackCartPage({ items, cartFreebies, analytics, progressBar }: AppState["cart"]): void {
-  const { threshold = 0, fbzItemsTotal = 0 } = progressBar ?? {};
   AnalyticsZAT.trackPage("cart", {
     hits: present(items)
       .map(({ offerCode }) => offerCode)
       .join(","),
     freebie_addon: present(cartFreebies?.offers).length > 0,
     analytics,
-    ...(progressBar && { prog_bar: 1, amt_req: threshold - fbzItemsTotal }),
+    ...(progressBar && {
+      prog_bar: 1,
+      amt_req: amountOf(progressBar.threshold) - amountOf(progressBar.fbzItemsTotal),
+    }),
   });
 }
 

@@ -6,6 +6,7 @@ import { HtmlView } from "../../kit/HtmlView";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { amountOf } from "../../utils/amountOf";
 import type { RaffleItem } from "../CartData";
 import { CouponCode } from "../CouponCode";
 import { flag } from "../coupons";
@@ -28,7 +29,7 @@ export interface RaffleCouponProps {
 export function RaffleCoupon(props: RaffleCouponProps) {
   const { raffleItem, cartTotal, navigator, onCouponApply, isLoading, isCouponTrayCard } = props;
   const { idCoupon, code = "", tncUrl, logoUrl, headerMessage, summaryMessage, isApplied } = raffleItem;
-  const percentage = raffleItem.progressBar?.percentage ?? 0;
+  const percentage = amountOf(raffleItem.progressBar?.percentage);
   const isUnlocked = percentage === 100;
   const cta = I18n.t(isApplied ? "raffle_applied" : "enter_raffle");
 

@@ -5,6 +5,7 @@ import { Text } from "../../kit/Text";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { abbreviateNumber } from "../../utils/abbreviateNumber";
+import { amountOf } from "../../utils/amountOf";
 import type { RatingCount } from "../CustomerReviewsData";
 import { ReviewUtil } from "../ReviewUtil";
 
@@ -27,8 +28,8 @@ export function CustomerRatingInfo({ values = [], total = 0, rowStyle, textStyle
           <Image source={ReviewUtil.reviewStar(rating)} style={[styles.star, iconStyle]} />
           <View style={styles.bar}>
             <ProgressBar
-              value={count}
-              max={total}
+              value={amountOf(count)}
+              max={amountOf(total)}
               barHeight={6}
               color={ReviewUtil.reviewColor(rating, "rating")}
               backgroundColor={ThemeManager.colors.lightGrayColor()}

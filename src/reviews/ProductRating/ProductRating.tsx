@@ -5,6 +5,7 @@ import { Touchable } from "../../kit/Touchable";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { abbreviateNumber } from "../../utils/abbreviateNumber";
+import { amountOf } from "../../utils/amountOf";
 import { ReviewUtil } from "../ReviewUtil";
 
 export interface ProductRatingProps {
@@ -24,7 +25,7 @@ export interface ProductRatingProps {
 
 /** A score in the colour that it deserves, and how many gave one. */
 export function ProductRating(props: ProductRatingProps) {
-  const { rating, count = 0, hideRatingCount, onPressReviews, isCatalog } = props;
+  const { rating, count, hideRatingCount, onPressReviews, isCatalog } = props;
   if (!rating) return null;
   const color = ReviewUtil.reviewColor(rating, "rating");
   const pill = (
@@ -36,7 +37,7 @@ export function ProductRating(props: ProductRatingProps) {
           style={isCatalog ? [styles.catalogStar, { tintColor: color }] : styles.star}
         />
       </View>
-      {count > 0 && !hideRatingCount && (
+      {amountOf(count) > 0 && !hideRatingCount && (
         <Text style={[styles.count, props.ratingCountStyle]}>({abbreviateNumber(count)})</Text>
       )}
     </View>

@@ -20,6 +20,7 @@ import type { ScreenProps } from "../../../../src/navigation/screens";
 import { useAppDispatch, useAppSelector } from "../../../../src/store/AppHooks";
 import { appStore } from "../../../../src/store/appStore";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { toAmount } from "../../../../src/utils/toAmount";
 import { GroceryCartActions } from "../../GroceryCartActions";
 import type { GroceryOffer, GroceryProductDetailData, GroceryVariant } from "../GroceryProductDetailData";
 import { firstVariantOf, heldOf } from "../offers";
@@ -120,7 +121,8 @@ const { PDP, VARIANT_SELECTOR_PDP } = GroceryCartAddOrRemoveTrackingSource;
 
 function Footer({ item, offer, parentContext, close }: ProductProps & { offer: GroceryOffer }) {
   const dispatch = useAppDispatch();
-  const room = (offer.max_qty ?? Number.POSITIVE_INFINITY) - useAppSelector(heldOf(offer));
+  const most = toAmount(offer.max_qty) ?? Number.POSITIVE_INFINITY;
+  const room = most - useAppSelector(heldOf(offer));
   const [chosen, setQuantity] = useState(1);
   const quantity = Math.max(1, Math.min(chosen, room));
   const [isLoading, setLoading] = useState(false);
@@ -162,7 +164,7 @@ function Footer({ item, offer, parentContext, close }: ProductProps & { offer: G
         size={40}
       />
       <PrimaryButton
-        title={I18n.t(room > 0 ? "add_to_cart" : offer.max_qty ? "grocery_all_in_cart" : "product_sold_out")}
+        title={I18n.t(room > 0 ? "add_to_cart" : most ? "grocery_all_in_cart" : "product_sold_out")}
         onPress={add}
         disabled={room <= 0}
         isLoading={isLoading}
