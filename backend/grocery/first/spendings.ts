@@ -27,7 +27,7 @@ function currentMonth(spent: number, call: Call): MonthSpending {
   const last = tiers.at(-1);
   const price = (sum: number) => priceWords(sum, country)[language];
   const missing = next && price(fils(Number(next.targetSpending)) - spent);
-  const reward = next && price(fils(next.credits));
+  const reward = next && price(fils(Number(next.credits)));
   return {
     month: dateText(Date.now(), call, { month: "long" }),
     spending: amountOf(spent),
