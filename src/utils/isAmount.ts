@@ -1,4 +1,4 @@
-import { toNumber } from "./toNumber";
+import { toAmount } from "./toAmount";
 
 /** Servers may leave an amount out, or empty: that isn't 0. */
-export const isAmount = (value: unknown): boolean => Number.isFinite(toNumber(value));
+export const isAmount = (value: unknown): boolean => toAmount(value) !== undefined;
