@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     justifyContent: "flex-end",
   },
   picture: { position: "absolute", width: "100%", height: "100%" },
-  shade: { position: "absolute", start: 0, end: 0, bottom: 0, height: "$screenWidth * 0.28" },
+  shade: { position: "absolute", start: 0, end: 0, bottom: 0, height: "50%" },
   row: { flexDirection: "row", alignItems: "center", gap: 12, paddingHorizontal: 16, paddingBottom: 28 },
   text: { flex: 1, fontSize: 16, lineHeight: 21, color: "$whiteColor" },
   button: {

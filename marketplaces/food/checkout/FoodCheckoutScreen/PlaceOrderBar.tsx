@@ -14,6 +14,7 @@ import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { amountOf } from "../../../../src/utils/amountOf";
 import type { FoodPlacement } from "../FoodPlacement";
 import { isOrderable, isPlaceOrderButtonEnabled } from "../isPlaceOrderButtonEnabled";
+import { correctAddress } from "../sessionChanges";
 import { useCheckoutState } from "../useCheckoutState";
 
 /** What there is to pay, and the press that orders it. */
@@ -35,6 +36,7 @@ export function PlaceOrderBar({ placement }: { placement: FoodPlacement }) {
             borderRadius={14}
             style={[styles.button, styles.corners]}
             invoice={{ total }}
+            isReady={() => !correctAddress(placement.checkout)}
             onPay={placement.placeOrderRequestAnimation}
           />
         ) : (
