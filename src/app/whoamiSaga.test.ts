@@ -67,6 +67,12 @@ test("an answer that was asked for before the one that is there changes nothing"
   expect(told.mock.lastCall?.[0].customer).toBeUndefined();
 });
 
+test.each([{}, []])("nobody is signed in whom the server calls %j", async (nobody) => {
+  getWhoami.mockResolvedValue(answer({ ...offer("zarn"), customer: nobody as WhoamiData["customer"] }));
+  expect(await load()).toBe("success");
+  expect(appStore.getState()?.whoami.data?.customer).toBeUndefined();
+});
+
 describe("the position", () => {
   test("goes along when the app starts, in whole units rounded down", async () => {
     phone.location.getCurrentPosition.mockResolvedValueOnce({

@@ -58,7 +58,11 @@ async function load(query: WhoamiQuery): Promise<WhoamiData> {
     Marketplace.shop.hasOrderSettings ? SettingsService.getGrocerySettings() : undefined,
   ]);
   if (asked !== Marketplace.getSelectedMarketplace()) return load(query);
-  const whoami = { ...data, experiences: present(data.experiences).map(cleanExperience) };
+  const whoami = {
+    ...data,
+    customer: hasMembers(data.customer) ? data.customer : undefined,
+    experiences: present(data.experiences).map(cleanExperience),
+  };
   return settings ? withGrocerySettings(whoami, settings.data) : whoami;
 }
 

@@ -10,6 +10,7 @@ import type {
 import type { AddressData } from "../address/AddressData";
 import type { CmsPage } from "../cms/CmsPage";
 import type { OrderItemData } from "../orders/OrderItemData";
+import type { BankEmiPlanGroup } from "../payment/BankEmiPlan";
 import type { PaymentMethod } from "../payment/PaymentMethods";
 
 export interface CartInvoiceData {
@@ -77,7 +78,7 @@ export interface CartFreebieData {
   cta?: string;
   linkUrl?: string;
   /** From 0 to 100. */
-  completionPct?: number;
+  completionPct?: number | null;
   imageKey?: string;
   /** Shown as it comes. */
   remainingValueToUnlock?: string | number;
@@ -113,7 +114,7 @@ export interface TrayCoupon {
   title?: string;
   description?: string;
   /** What has to be done before it can be used, and how far that has come, from 0 to 100. */
-  hurdles?: readonly { title?: string; completionPct?: number }[];
+  hurdles?: readonly { title?: string; completionPct?: number | null }[];
   /** The page of all products that it covers. */
   linkUrl?: string;
 }
@@ -224,7 +225,8 @@ export interface CartData {
   importFeeGroupDetails?: ImportFeeBreakdown;
   progressBar?: CartProgress | null;
   payments?: readonly PaymentMethod[];
-  emiPlans?: unknown;
+  /** What banks offer for this cart. `true` says only that there is something. */
+  emiPlans?: readonly (BankEmiPlanGroup | null)[] | boolean | null;
   /** A text for each provider that lets customers pay in parts. */
   bnplMaxInstallments?: { tabby?: string; tamara?: string; valu?: string };
   /** The VIP programme may be offered on the way to the checkout, or for a day. */

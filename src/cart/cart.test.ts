@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { StoreActions } from "../store/StoreActions";
 import { CartActions } from "./CartActions";
 import type { CartItemData } from "./CartData";
-import { cartReducer } from "./cart";
+import { cartReducer, isCartFilled } from "./cart";
 
 const reserved: CartItemData = { offerCode: "held", status: "reserved" };
 const bundle: CartItemData = { kind: "bundle", items: [{ offerCode: "inner" }, { offerCode: "other" }] };
@@ -32,4 +32,13 @@ test("an answer replaces the last one whole, and a new customer finds nothing of
   expect([filled.coupon, filled.payments]).toEqual([undefined, undefined]);
   expect(cartReducer(filled, CartActions.clear())).toBe(initial);
   expect(cartReducer(filled, StoreActions.reset())).toBe(initial);
+});
+
+test("counts that come as texts are numbers, and a bar that says nothing is none", () => {
+  const cart = cartReducer(
+    undefined,
+    CartActions.getCartDataSuccess({ cartCount: "0" as never, items: [], progressBar: {} }),
+  );
+  expect([cart.count, cart.progressBar, isCartFilled(cart)]).toEqual([0, null, false]);
+  expect(cartReducer(cart, CartActions.getCartCountSuccess({ cartCount: "0" as never })).count).toBe(0);
 });

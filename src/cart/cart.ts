@@ -2,7 +2,9 @@ import type { UnknownAction } from "redux";
 import { DailyExperiences } from "../store/DailyExperiences";
 import { StoreActionTypes } from "../store/StoreActions";
 import { ScreenState } from "../store/states";
+import { hasMembers } from "../utils/hasMembers";
 import { present } from "../utils/present";
+import { toAmount } from "../utils/toAmount";
 import { type CartActions, CartActionTypes } from "./CartActions";
 import type { CartData, CartItemData, ResolutionData } from "./CartData";
 
@@ -42,8 +44,8 @@ const keyOf = ({ offerCode, items }: CartItemData) => offerCode || present(items
 export function getCommonCartData(_state: unknown, { cartData }: { cartData: CartData }) {
   const lines = present(cartData.items).filter(({ status }) => status !== "reserved");
   return {
-    count: cartData.cartCount,
-    savedcartCount: cartData.savedcartCount,
+    count: toAmount(cartData.cartCount),
+    savedcartCount: toAmount(cartData.savedcartCount),
     items: cartData.items,
     itemsMap: Object.fromEntries(lines.map((line) => [keyOf(line), line])) as Readonly<
       Record<string, CartItemData | undefined>
@@ -94,7 +96,7 @@ export function getCommonCartData(_state: unknown, { cartData }: { cartData: Car
     couponTray: cartData.couponTray,
     gotoCheckoutV2: cartData.gotoCheckoutV2,
     bnplMaxInstallments: cartData.bnplMaxInstallments,
-    progressBar: cartData.progressBar,
+    progressBar: hasMembers(cartData.progressBar) ? cartData.progressBar : null,
     dartexFeeGroupDetails: cartData.dartexFeeGroupDetails,
     analytics: cartData.analytics,
     importFeeGroupDetails: cartData.importFeeGroupDetails,
@@ -204,7 +206,7 @@ function changeBy(action: Action): Partial<CartState> | undefined {
     case "CART_GET_DATA_FAILURE":
       return { screenState: ScreenState.ERROR, message: action.message };
     case "CART_COUNT_SUCCESS":
-      return { count: action.cartCount };
+      return { count: toAmount(action.cartCount) };
     case "CART_SET_RESOLUTION":
       return { resolution: action.resolution, screenState: ScreenState.RESOLUTION };
     case "CART_SET_CART_SCREEN_VISIBLE_STATE":

@@ -24,6 +24,7 @@ import { followOrder, forgetOrder, placeOrder, refusalOf } from "../ordering/pla
 import { tellOrderEnd } from "../ordering/tellOrderEnd";
 import { appStore } from "../store/appStore";
 import { isRecord } from "../utils/isRecord";
+import { toAmount } from "../utils/toAmount";
 import { CartActions, CartActionTypes } from "./CartActions";
 import type { CartData } from "./CartData";
 import { cartBasket } from "./CartService";
@@ -102,7 +103,7 @@ async function checkCart({ invoice, dailyAddress, dailyDeliverySlotGroup }: Cart
   if (isSameSum && isSameTime && cart.address?.id === dailyAddress?.id) return;
   await checkCustomer();
   appStore.dispatch(CartActions.getCartDataSuccess(cart));
-  throw refusalOf({ error: I18n.t(cart.cartCount ? "daily_cart_changed" : "daily_cart_gone") });
+  throw refusalOf({ error: I18n.t(toAmount(cart.cartCount) ? "daily_cart_changed" : "daily_cart_gone") });
 }
 
 async function send({ orderInfo, cvv }: PlaceOrder, seen: CartState | undefined) {

@@ -20,7 +20,7 @@ test("missing and false-like entries fall back", () => {
     abTests: {},
     dynamicPdpUsps: [],
     appPermissions: { trackingAuthorization: false, notificationSettingsEnabled: false },
-    country: { code: "AE", walletTopUpEnabled: true, freeShippingMin: 0 },
+    country: { code: "AE", walletTopUpEnabled: true, freeShippingMin: undefined },
   });
   expect(settings.cdn.base).toBeUndefined();
   expect(initial.cdn.base).toBe("");

@@ -25,7 +25,8 @@ export interface CountrySettings {
   /** The label shown beside prices. */
   currencyName: string;
   dialCode: string;
-  freeShippingMin: number;
+  /** From here on delivery is free. 0 says that it always is. */
+  freeShippingMin?: number;
   name: string;
   phoneAreaCodes: readonly string[];
   walletTopUpEnabled: boolean;
@@ -137,7 +138,7 @@ function countryOf(country: ExperienceConfig["country"]): CountrySettings {
     currencyCode: country.currency_code ?? noCountry.currencyCode,
     currencyName: country.currency_name ?? noCountry.currencyName,
     dialCode: country.dial_code ?? noCountry.dialCode,
-    freeShippingMin: toAmount(country.free_shipping_min) ?? noCountry.freeShippingMin,
+    freeShippingMin: toAmount(country.free_shipping_min),
     name: country.name ?? noCountry.name,
     phoneAreaCodes: country.phone_area_code ?? noCountry.phoneAreaCodes,
     walletTopUpEnabled: country.wallet_topoup_enabled ?? noCountry.walletTopUpEnabled,

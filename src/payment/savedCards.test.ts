@@ -84,12 +84,16 @@ describe("the customer's cards", () => {
     expect(cards()).toMatchObject({ cards: [{ id: "1" }, { id: "2" }], isCreateNewCardLoading: false });
   });
 
-  test("a new one that is only listed is found by its number", async () => {
-    const listed = ["**** 1111", "**** 4242", "**** 1111", "**** 0005"];
-    fakeServer({
-      "tokens/init": token,
-      "paymentcards-v1/customer/tokens": { data: listed.map((ccMasked, id) => ({ id: `${id}`, ccMasked })) },
-    });
+  test.each([
+    ["number", ["**** 1111", "**** 4242", "**** 1111", "**** 0005"]],
+    ["expiry, where it renews another", ["**** 4242", "**** 1111", "**** 1111 07/2030", "**** 1111 07/26"]],
+  ])("a new one that is only listed is found by its %s", async (_, listed) => {
+    const data = listed.map((card, id) => ({
+      id: `${id}`,
+      ccMasked: card.slice(0, 9),
+      ccExpiry: card.slice(10),
+    }));
+    fakeServer({ "tokens/init": token, "paymentcards-v1/customer/tokens": { data } });
     const onSuccess = vi.fn();
     store.dispatch(PaymentCardActions.createPaymentCard(form, onSuccess));
     await vi.waitFor(() => expect(onSuccess).toHaveBeenCalledWith("2"));

@@ -49,7 +49,7 @@ export function DailyCard({ item, onPress, style }: Props) {
         </View>
       ) : (
         <View pointerEvents="none" style={styles.ringPlace}>
-          <ProgressComp progress={completionPct} />
+          <ProgressComp progress={completionPct ?? 0} />
         </View>
       )}
     </Touchable>

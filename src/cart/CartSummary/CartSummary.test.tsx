@@ -25,12 +25,12 @@ const banners = {
 const navigator = fakeNavigator();
 const ref = createRef<ViewableRow>();
 
-function show(cart: CartData, { isMember = false, isPassOn = true } = {}) {
+function show(cart: CartData, { isMember = false, isPassOn = true, emi = {} } = {}) {
   const store = legacy_createStore(rootReducer);
   store.dispatch(CustomerActions.getCustomerLoyaltySuccess({ data: { isLoyalCustomer: isMember }, banners }));
   const abTests = { zarn_pass: { config: { enabled: isPassOn } } };
   store.dispatch(
-    SettingsActions.getSettingsSuccess({ ab_tests: abTests, country: { currency_name: "AED" } }),
+    SettingsActions.getSettingsSuccess({ ab_tests: abTests, country: { currency_name: "AED" }, emi }),
   );
   store.dispatch(CartActions.getCartDataSuccess(cart));
   const { container } = render(
@@ -94,6 +94,22 @@ test.each<[string, CartData["couponTray"], boolean]>([
   expect(screen.queryByRole("button", { name: /available offers/ }) !== null).toBe(isShown);
 });
 
+test.each<[string, CartData["emiPlans"], unknown]>([
+  ["that are there", [{ bankName: "Palm Bank" }], [{ bankName: "Palm Bank" }]],
+  ["that are only said to be there", true, []],
+  ["of which there are none", [], undefined],
+])("banks' plans %s", (_, emiPlans, handedOn) => {
+  show({ emiPlans, invoice: { total: 1200 } }, { emi: { is_enabled: emiPlans === true || undefined } });
+  const link = screen.queryByRole("link", { name: "See the plans" });
+  expect(link !== null).toBe(handedOn !== undefined);
+  if (!link) return;
+  fireEvent.click(link);
+  expect(navigator.showModal).toHaveBeenCalledExactlyOnceWith({
+    screen: "zarn.EMILearnMoreScreen",
+    passProps: { currencyName: "AED", emiPlans: handedOn, filterKeys: undefined },
+  });
+});
+
 test("the offers beside the coupon count as seen once", () => {
   const track = vi.spyOn(AnalyticsZAT, "track").mockReturnValue(undefined);
   show({ couponTray: { bankDiscounts: [{ header: "10% off" }] } });
@@ -107,7 +123,10 @@ test.each([
   [0, 250, "Your order is delivered for free", undefined],
   [200, 0, "", undefined],
   [2000, "1,250.00" as never, "Add AED 750.00 more", "1250 / 2000"],
-])("free delivery from %i with %i in the cart", (free_shipping_min, subtotal, text, progress) => {
+  ["1,000.00" as never, 150, "Add AED 850.00 more", "150 / 1000"],
+  [undefined, 150, "", undefined],
+  [null as never, 150, "", undefined],
+])("free delivery from %s with %s in the cart", (free_shipping_min, subtotal, text, progress) => {
   const store = legacy_createStore(rootReducer);
   const country = { currency_name: "AED", free_shipping_min, show_shipping_tracker: true };
   store.dispatch(SettingsActions.getSettingsSuccess({ country }));
@@ -116,6 +135,8 @@ test.each([
       <FreeShippingTracker subtotal={subtotal} />
     </Provider>,
   );
-  expect(container.textContent?.replaceAll("\u00a0", " ")).toContain(text);
+  const shown = container.textContent?.replaceAll("\u00a0", " ");
+  if (text) expect(shown).toContain(text);
+  else expect(shown).toBe("");
   expect(screen.queryByRole("progressbar")?.getAttribute("aria-label") ?? undefined).toBe(progress);
 });

@@ -7,6 +7,7 @@ import { Text } from "../../kit/Text";
 import { VATMessage } from "../../kit/VATMessage";
 import type { ViewableRow } from "../../kit/ViewableItemsHandler";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import type { BankEmiPlanGroup } from "../../payment/BankEmiPlan";
 import { EMITag } from "../../payment/EMITag";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { EMITagTypes } from "../../store/statuses";
@@ -42,6 +43,7 @@ export function CartSummary({ navigator, ref }: CartSummaryProps) {
   const isNewCentre = useAppSelector(({ settings }) => showsNewerCoupons(settings.abTests));
   const { invoice, coupon, couponTray, items } = cart;
   const { subtotal, discountCoupon, cashbackCoupon, total = 0 } = invoice ?? {};
+  const emiPlans = Array.isArray(cart.emiPlans) ? present<BankEmiPlanGroup>(cart.emiPlans) : [];
 
   const isTrayTracked = useRef(false);
   const hasTray = [couponTray?.coupons, couponTray?.bankDiscounts].some((list) => present(list).length > 0);
@@ -129,8 +131,15 @@ export function CartSummary({ navigator, ref }: CartSummaryProps) {
         <SummaryNote icon={icons.cashbackIcon()} text={cart.cashbackMessage} navigator={navigator} />
         <SummaryNote icon={icons.ccZarn()} text={cart.cobrandCashbackMessage} navigator={navigator} />
         <SummaryNote icon={icons.collectionPoint()} text={cart.collectionMessage} navigator={navigator} />
-        {cart.emiPlans ? (
-          <EMITag emi={emi} navigator={navigator} price={total} type={EMITagTypes.CART} showLink />
+        {cart.emiPlans === true || emiPlans.length > 0 ? (
+          <EMITag
+            emi={emi}
+            emiPlans={emiPlans}
+            navigator={navigator}
+            price={total}
+            type={EMITagTypes.CART}
+            showLink
+          />
         ) : null}
         <PaymentIcons methods={cart.payments} />
       </View>

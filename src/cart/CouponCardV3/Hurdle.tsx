@@ -7,7 +7,8 @@ import type { TrayCoupon } from "../CartData";
 import { styles } from "./styles";
 
 /** Something to do before a coupon can be used, and how far that has come. */
-export function Hurdle({ title, completionPct = 0 }: NonNullable<TrayCoupon["hurdles"]>[number]) {
+export function Hurdle({ title, ...hurdle }: NonNullable<TrayCoupon["hurdles"]>[number]) {
+  const completionPct = hurdle.completionPct ?? 0;
   const isTaken = completionPct >= 100;
   const { checkCircle, locked } = ThemeManager.icons;
   return (

@@ -35,7 +35,7 @@ const loadBanks = async (filterKeys: readonly string[] | undefined) => {
 /** What each bank's instalments cost, and how to pay with them. */
 export const EMILearnMoreScreen: ScreenComponent<EMILearnMoreScreenProps> = (props) => {
   const { currencyName, emiPlans = [], filterKeys } = props;
-  const [banks, state, message, , reload] = useAPI(loadBanks, filterKeys, [...emiPlans]);
+  const [banks, state, message, , reload] = useAPI(loadBanks, filterKeys, withoutNulls([...emiPlans]));
   const [selected, setSelected] = useState(0);
   const bank = banks?.[selected];
   const terms = present(bank?.bankEmiPlans)[0]?.termsAndConditionsURL ?? "";

@@ -10,6 +10,7 @@ import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { amountOf } from "../../utils/amountOf";
 import { toAmount } from "../../utils/toAmount";
+import type { BankEmiPlanGroup } from "../BankEmiPlan";
 import type { EMIData } from "../EMIData";
 
 export interface EMITagProps {
@@ -20,6 +21,8 @@ export interface EMITagProps {
   /** The monthly amount, where the offer names one. */
   emiValue?: number | string;
   interestPercentage?: number | string;
+  /** What banks offer for exactly this, where it is known: the link shows it. */
+  emiPlans?: readonly BankEmiPlanGroup[];
   /** Narrow the plans behind the link. */
   filterKeys?: readonly string[];
   showLink?: boolean;
@@ -30,7 +33,8 @@ export interface EMITagProps {
 }
 
 /** Text with mark-up; nothing where there is nothing to divide. */
-function message({ emi, price, emiValue, interestPercentage }: EMITagProps, currency: string) {
+function message(props: EMITagProps, currency: string) {
+  const { emi, price, emiValue, interestPercentage, emiPlans = [] } = props;
   const amount = (value: number | string, precision = 0) =>
     `<b>${escapeHtml(getFormattedPrice(value, currency, precision))}</b>`;
   const { installment } = emi ?? {};
@@ -42,9 +46,9 @@ function message({ emi, price, emiValue, interestPercentage }: EMITagProps, curr
     return I18n.t("emi_tag_order", { price });
   }
   const monthly = amountOf(emiValue);
-  // Some servers only say it by the offer's monthly amount.
-  if (!emi || !(emi.is_enabled ?? monthly > 0)) return undefined;
-  if (amountOf(price) <= 0 || amountOf(price) < amountOf(emi.min_amount)) return undefined;
+  // Some servers only say it by the offer's monthly amount, or by the banks' plans.
+  const isOffered = emi?.is_enabled ?? (emiPlans.length > 0 || (Boolean(emi) && monthly > 0));
+  if (!isOffered || amountOf(price) <= 0 || amountOf(price) < amountOf(emi?.min_amount)) return undefined;
   if (!monthly) return I18n.t("emi_tag");
   const isFree = toAmount(interestPercentage) === 0;
   return I18n.t(isFree ? "emi_tag_free" : "emi_tag_from", { price: amount(monthly) });
@@ -52,7 +56,16 @@ function message({ emi, price, emiValue, interestPercentage }: EMITagProps, curr
 
 /** What the price comes to in instalments with the customer's bank. */
 export function EMITag(props: EMITagProps) {
-  const { navigator, type, filterKeys, showLink = false, showIcon = true, style, textStyle } = props;
+  const {
+    navigator,
+    type,
+    emiPlans,
+    filterKeys,
+    showLink = false,
+    showIcon = true,
+    style,
+    textStyle,
+  } = props;
   const currencyName = useAppSelector(({ settings }) => settings.country.currencyName);
   const text = message(props, currencyName);
   if (!text) return null;
@@ -60,7 +73,7 @@ export function EMITag(props: EMITagProps) {
   const explain = () =>
     void navigator?.showModal({
       screen: "zarn.EMILearnMoreScreen",
-      passProps: { currencyName, filterKeys },
+      passProps: { currencyName, emiPlans, filterKeys },
     });
   const link = showLink && navigator ? ` <a href="/">${escapeHtml(I18n.t("emi_tag_link"))}</a>` : "";
   const small = type === EMITagTypes.ORDER_SUMMARY ? styles.summaryText : undefined;
