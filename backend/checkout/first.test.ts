@@ -88,6 +88,16 @@ test("a payment that is cancelled makes room for another", async () => {
   expect((await status(orderNr)).status).toBe("payment_failed");
 });
 
+test("a look at what an old phone is traded in for leaves the cart's order as it was seen", async () => {
+  const wishes = { paymentMethod: "cod" };
+  const { invoice, shippingMethod } = await preview(wishes);
+  const offers = products.filter(({ category }) => category.code === "mobiles").map(({ offer }) => offer);
+  const looks = await Promise.all(offers.map((offerCode) => post("checkout/tradein/preview", { offerCode })));
+  expect(looks.some(({ data }) => data.shippingMethod !== shippingMethod)).toBe(true);
+  const { data } = await post("checkout/v1/checkout", { ...wishes, total: invoice?.total });
+  expect(data.status).toBe("confirmed");
+});
+
 test("what can't come on the day that the customer has seen is not ordered before they see the new one", async () => {
   vi.useFakeTimers({ now: new Date("2026-12-25T23:57:00+04:00"), toFake: ["Date"] });
   const wishes = { paymentMethod: "cod" };

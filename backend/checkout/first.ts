@@ -39,8 +39,8 @@ interface Receipt {
 }
 const receipts = new WeakMap<Placement, Receipt>();
 
-/** The day that the customer has last seen their order promised for. */
-const promised = bookByCountry((): { day?: string } => ({}));
+/** The day that the customer has last seen promised: for each offer that they trade in for, and for the cart. */
+const promised = bookByCountry(() => new Map<unknown, string>());
 const dayOf = ({ country }: Call, { days }: Draft) => localDay(country, Date.now() + days * day);
 
 const balanceOf = (call: Call): number =>
@@ -103,7 +103,7 @@ function preview(call: Call): BackendAnswer {
   const order = draft(call, wishes);
   const before = obstacle(call, order);
   if (before) return json(before);
-  promised(call).day = dayOf(call, order);
+  promised(call).set(wishes.offerCode, dayOf(call, order));
   const { cart, address, basket } = order;
   const say = speakTo(call);
   const messages = basket.news.map((words) => words[call.language]);
@@ -206,8 +206,8 @@ function placeOrder(call: Call): BackendAnswer {
   if (typeof wishes.total !== "number" || fils(wishes.total) !== total) {
     return no(say("The total has changed meanwhile.", "تغيّر الإجمالي في هذه الأثناء."));
   }
-  const { day: seen = dayOf(call, order) } = promised(call);
-  if (seen !== dayOf(call, order)) {
+  const seen = promised(call).get(wishes.offerCode);
+  if (seen && seen !== dayOf(call, order)) {
     return no(say("It can't come on that day any more.", "لم يعد التوصيل في ذلك اليوم ممكنًا."));
   }
   const fromWallet = method === PaymentMethods.ZARN_PAY_WALLET ? Math.min(balanceOf(call), total) : 0;

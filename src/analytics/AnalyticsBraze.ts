@@ -2,8 +2,8 @@ import { platform } from "../../platform";
 import { Visitor } from "../device/Visitor";
 import type { CustomerData } from "../marketplace/WhoamiData";
 import { appStore } from "../store/appStore";
+import { amountOf } from "../utils/amountOf";
 import { present } from "../utils/present";
-import { toAmount } from "../utils/toAmount";
 import type { TrackedCart } from "./AnalyticsHelper";
 import { BrazeCustomerControl } from "./BrazeCustomerControl";
 import { harmless } from "./harmless";
@@ -63,7 +63,7 @@ export const AnalyticsBraze = harmless({
   setCartUserAttributes(currencyCode: string, cart: TrackedCart & { cartCount?: number }) {
     platform.messaging.setAttributes({
       cart_currency: currencyCode,
-      cart_count: toAmount(cart.cartCount) ?? 0,
+      cart_count: amountOf(cart.cartCount),
       cart_value: cart.invoice?.total ?? 0,
       cart_skus: present(Object.values(cart.items ?? {})).map(({ skuConfig }) => skuConfig),
     });

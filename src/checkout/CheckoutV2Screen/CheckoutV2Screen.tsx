@@ -1,6 +1,5 @@
 import { useRef, useState } from "react";
 import { View } from "react-native";
-import { platform } from "../../../platform";
 import { I18n } from "../../i18n/I18n";
 import {
   CompoundFlatList,
@@ -32,25 +31,11 @@ const UNFOLDING = 100;
 /** Address, delivery day and payment are there already: what is left is to order. */
 export const CheckoutV2Screen: ScreenComponent = ({ navigator }: ScreenProps) => {
   const checkout = useCheckout(navigator);
-  const { state, address, edit } = checkout;
+  const { state, address, edit, openAddresses } = checkout;
   const list = useRef<CompoundFlatListHandle>(null);
   const [isCalloutExpanded, setCalloutExpanded] = useState(false);
 
   const goToCart = () => void navigator.popToRoot();
-  const openAddresses = (tab: number) =>
-    void navigator.showModal({
-      screen: "zarn.AddressSelectScreen",
-      passProps: {
-        preSelectedAddressId: address.id,
-        returnLatestAddressesOnVerify: true,
-        trackingParams: { plx: "page_checkout" },
-        initialActiveAddressTab: tab,
-        onConfirmAddress: (id, addresses) => {
-          checkout.changeAddress(id, addresses);
-          platform.navigation.dismissAllModals().catch(() => undefined);
-        },
-      },
-    });
 
   const sectionsOf = (session: CheckoutSessionData): Record<string, CompoundSection> => {
     const shipments = present(session.shipments);

@@ -18,7 +18,7 @@ interface Props {
 
 /** The customer is known first; then the order can go out. */
 export function NextStep({ checkout, navigator }: Props) {
-  const { session, address, cvv, placeOrder, reload, confirmPhone } = checkout;
+  const { session, address, cvv, settleDoubt, placeOrder, reload, confirmPhone } = checkout;
   const total = session?.orderPaymentAmount ?? 0;
 
   const step =
@@ -62,12 +62,14 @@ export function NextStep({ checkout, navigator }: Props) {
         <ApplePay
           height={48}
           invoice={{ subtotal: session?.subtotal, total: session?.orderPaymentAmount }}
+          isReady={() => !settleDoubt()}
           onPay={(applePayToken) => void placeOrder({ applePayToken })}
         />
       </WhenOnline>
     );
   }
-  const chooseTenure = () =>
+  const chooseTenure = () => {
+    if (settleDoubt()) return;
     void navigator.showModal({
       screen: "zarn.ValuTenuresScreen",
       passProps: {
@@ -81,6 +83,7 @@ export function NextStep({ checkout, navigator }: Props) {
         },
       },
     });
+  };
   return (
     <WhenOnline>
       <PlaceOrderButton

@@ -442,6 +442,31 @@ describe("after a change of the address", () => {
     expect([view.result.current.address.id, timesAsked("place-order")]).toEqual([1, 1]);
   });
 
+  test.each([
+    ["edited to one that the server refuses", [{ id: 1, addressKey: "A3" }], 1],
+    ["the only one and deleted", [], 0],
+  ])("that was %s, nothing is ordered before another is agreed on", async (_, left, timesTold) => {
+    server.replies["set-address"] = new Refused("Too far", 409);
+    server.replies["place-order"] = "N2";
+    store.dispatch(AddressActions.getAddressesSuccess(book.slice(0, 1)));
+    const view = await openCheckout();
+    act(() => {
+      navigator.disappear();
+      store.dispatch(AddressActions.getAddressesSuccess(left));
+    });
+    await act(async () => navigator.appear());
+    expect(timesAsked("set-address")).toBe(timesTold);
+    await press(view);
+    expect([timesAsked("set-address"), timesAsked("place-order")]).toEqual([2 * timesTold, 0]);
+    expect(navigator.showModal).toHaveBeenCalledTimes(1 - timesTold);
+
+    answerWith(() => session);
+    server.replies["addresses/v2"] = { data: book, selected: { id: 2 } };
+    await act(async () => view.result.current.changeAddress(2, book));
+    await press(view);
+    expect([held, timesAsked("place-order")]).toEqual(["A2", 1]);
+  });
+
   test("to which something can't go, the order without it goes there", async () => {
     answerWith(() => new Refused("No kettles there", 409, { screenType: "resolution" }));
     const view = await change();

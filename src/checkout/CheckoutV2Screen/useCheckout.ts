@@ -171,10 +171,15 @@ export function useCheckout(navigator: ScreenNavigator) {
     });
     await conclude(result, payment, () => void press(choice));
   };
+  /** Nobody orders what isn't on the screen: after a lost answer that is made sure of first. Says whether it has to be. */
+  const settleDoubt = (): boolean => {
+    if (delivery.correctAddress()) return true;
+    if (!isUnsure.current) return false;
+    void reload(true);
+    return true;
+  };
   const press = async (choice: LateChoice = {}) => {
-    // Nobody orders what isn't on the screen: after a lost answer that is made sure of first.
-    if (delivery.correctAddress()) return;
-    if (isUnsure.current) return reload(true);
+    if (settleDoubt()) return;
     await alone(ScreenState.RELOADING, async () => {
       if (!isOver.current) await openPayment.during(() => order(choice));
     });
@@ -197,6 +202,8 @@ export function useCheckout(navigator: ScreenNavigator) {
     setCvv,
     edit,
     reload,
+    /** To be asked before the customer approves or chooses anything for the order. */
+    settleDoubt,
     placeOrder: press,
     followAgain: (orderNumber: string) => followAgain(orderNumber),
     /** What the server offers may settle an open payment: what it says about that comes first. */

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from "react";
+import { platform } from "../../../platform";
 import { AddressActions } from "../../address/AddressActions";
 import type { AddressData } from "../../address/AddressData";
 import { AddressService } from "../../address/AddressService";
@@ -8,6 +9,7 @@ import { isRefusal } from "../../api/isRefusal";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
+import { AddressTabType } from "../../store/statuses";
 import { CheckoutService } from "../CheckoutService";
 import { resolutionOf } from "../resolutions";
 import type { EditSession } from "../SessionEdits";
@@ -18,31 +20,51 @@ export function useDeliveryAddress(navigator: ScreenNavigator, edit: EditSession
   const addresses = useAppSelector((store) => store.address.addresses);
   const [chosenId, setChosenId] = useState<AddressData["id"]>();
   const address = getSelectedAddress(addresses, chosenId);
-  /** The key of the one that the session has. Null where only the server can tell. */
-  const [known, setKnown] = useState<string | null | undefined>(address.addressKey);
+  /** Of the address that the session has taken last. */
+  const [sessionKey, setSessionKey] = useState(address.addressKey);
+  /** It may have taken another since: only the server can tell. */
+  const [isDoubtful, setDoubtful] = useState(false);
+  const agreeOn = (addressKey: string | undefined) => {
+    setSessionKey(addressKey);
+    setDoubtful(false);
+  };
 
   const changeAddress = (id: AddressData["id"], latest: readonly AddressData[]) => {
     const addressKey = latest.find((one) => one.id === id)?.addressKey;
     if (!addressKey) return;
     edit(async () => {
       const answer = await CheckoutService.setAddress({ addressKey }).catch((error) => {
-        if (!isRefusal(error) || resolutionOf(error)) setKnown(null);
+        if (!isRefusal(error) || resolutionOf(error)) setDoubtful(true);
         throw error;
       });
-      setKnown(addressKey);
+      agreeOn(addressKey);
       setChosenId(id);
       // The next checkout starts from what the book says.
       dispatch(AddressActions.getAddresses());
       return answer;
     }, ScreenState.LOADING);
   };
+  const openAddresses = (tab: number) =>
+    void navigator.showModal({
+      screen: "zarn.AddressSelectScreen",
+      passProps: {
+        preSelectedAddressId: address.id,
+        returnLatestAddressesOnVerify: true,
+        trackingParams: { plx: "page_checkout" },
+        initialActiveAddressTab: tab,
+        onConfirmAddress: (id, latest) => {
+          changeAddress(id, latest);
+          platform.navigation.dismissAllModals().catch(() => undefined);
+        },
+      },
+    });
   /** The book is loaded again, because only that says whether the phone number is verified now. */
   const confirmPhone = () =>
     void dispatch(AddressActions.getAddresses(undefined, (latest) => changeAddress(address.id, latest)));
 
   /** In the chooser an address can also be deleted or edited, and no other confirmed. */
   const compare = useEffectEvent(() => {
-    if (known !== null && address.addressKey !== known) changeAddress(address.id, addresses);
+    if (!isDoubtful && address.addressKey !== sessionKey) changeAddress(address.id, addresses);
   });
   useEffect(() => {
     const subscription = navigator.onAppear(() => compare());
@@ -51,21 +73,24 @@ export function useDeliveryAddress(navigator: ScreenNavigator, edit: EditSession
   return {
     address,
     changeAddress,
+    openAddresses,
     confirmPhone,
-    /** Has the session take the address that is shown, where it may have another. */
+    /** Has the session take the address that is shown, where it may have another. Without one the customer chooses. */
     correctAddress: (): boolean => {
-      const isUnsure = known === null && Boolean(address.addressKey);
-      if (isUnsure) changeAddress(address.id, addresses);
-      return isUnsure;
+      const isAgreed = !isDoubtful && address.addressKey === sessionKey;
+      if (isAgreed) return false;
+      if (address.addressKey) changeAddress(address.id, addresses);
+      else openAddresses(AddressTabType.ADDRESSES);
+      return true;
     },
     /** What kept the order from an address is settled: the book says where it goes now. */
     readAddress: async () => {
-      if (known !== null) return;
+      if (!isDoubtful) return;
       const answer = await AddressService.getAddresses();
       const latest = getFormattedAddresses(answer);
       dispatch(AddressActions.getAddressesSuccess(latest, answer.data.giftEnabled));
       setChosenId(undefined);
-      setKnown(getSelectedAddress(latest).addressKey);
+      agreeOn(getSelectedAddress(latest).addressKey);
     },
   };
 }
