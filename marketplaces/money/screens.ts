@@ -1,3 +1,4 @@
+import { sheetForCustomers } from "../../src/account/forCustomers";
 import { HeaderTypes } from "../../src/navigation/HeaderTypes";
 import type { ParamsOf } from "../../src/navigation/ScreenParams";
 import type { Screens } from "../../src/navigation/screens";
@@ -67,10 +68,10 @@ export const screens: Screens = {
     load: async () => ({ default: (await transactionSheets()).MoneyCreditsReceivedTransactionDetailsScreen }),
     marketplace,
   },
-  MoneyCreditsRequestReceivedDetailsScreen: {
+  MoneyCreditsRequestReceivedDetailsScreen: sheetForCustomers({
     load: withNext(() => import("./details/MoneyCreditsRequestReceivedDetailsScreen"), code, sendResult),
     marketplace,
-  },
+  }),
   MoneyCreditsRequestSentDetailsScreen: {
     load: () => import("./details/MoneyCreditsRequestSentDetailsScreen"),
     marketplace,
@@ -87,10 +88,10 @@ export const screens: Screens = {
   MoneyGuideScreen: { load: () => import("./guide"), marketplace },
   MoneyHistoryScreen: { load: () => import("./history") },
   MoneyHomeScreen: { load: () => import("./home") },
-  MoneyInsufficientCreditsScreen: {
+  MoneyInsufficientCreditsScreen: sheetForCustomers({
     load: withNext(() => import("./sheets/MoneyInsufficientCreditsScreen"), code, sendResult),
     marketplace,
-  },
+  }),
   MoneyOtpScreen: { load: withNext(code, sendResult), marketplace },
   MoneyPdfViewerScreen: {
     load: () => import("./account/MoneyPdfViewerScreen"),
@@ -113,10 +114,10 @@ export const screens: Screens = {
     load: () => import("./amount/MoneyTopupAmountSelectionScreen"),
     marketplace,
   },
-  MoneyTopupCreditsScreen: {
+  MoneyTopupCreditsScreen: sheetForCustomers({
     load: withNext(() => import("./sheets/MoneyTopupCreditsScreen"), topUpResult),
     marketplace,
-  },
+  }),
   MoneyTopupCreditsSuccessScreen: { load: topUpResult, marketplace },
   MoneyTransferableBalanceInfoScreen: {
     load: () => import("./guide/MoneyTransferableBalanceInfoScreen"),

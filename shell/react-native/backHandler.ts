@@ -13,7 +13,7 @@ export function pressBack(): boolean {
 /** Leaves the sheet or dialog in front as the back button does. False when there is none. */
 export function leaveSheet(): boolean {
   const sheets = [...phone().querySelectorAll('[aria-modal="true"]')];
-  const isOpen = sheets.some((sheet) => !sheet.closest("[inert]"));
+  const isOpen = sheets.some((sheet) => !sheet.closest('[inert], [style*="display: none"]'));
   if (isOpen) pressBack();
   return isOpen;
 }

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react";
 import { expect, test } from "vitest";
+import { pressBack } from "../../shell/react-native/backHandler";
 import { later, Refused } from "../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../shell/testing/showScreen";
 import { screens } from "../app/screens";
@@ -30,13 +31,28 @@ test("a customer whom the server has forgotten signs in where their orders were,
 });
 
 test.each([
+  ["zarn", "LoyaltyCallMeBackScreen", {}],
+  ["zarn", "OrderConfirmChangesScreen", { orderNumber: "N1", updateType: "address" }],
+  ["zarn", "OrderConfirmChangesScreen", { orderNumber: "N1", updateType: "date", isOverlay: true }],
+  ["zarn", "ReturnTrackingScreen", { returnItemNr: "R1" }],
+  ["zarn", "SpinTheWheelRewardsScreen", {}],
+  ["zarn", "TradeInConfirmationScreen", { product: {}, selectedAssetId: "A1" }],
   ["zarn", "TradeInOrderDetailsScreen", { tradeinRef: "T1" }],
+  ["zarn", "VIPOffersScreen", { campaignCode: "c1" }],
+  ["zarn", "VIPPaymentScreen", {}],
   ["zarn", "VIPManageMembershipScreen", {}],
   ["zarn", "VIPReferralsScreen", {}],
   ["zarn", "VIPSavingsOverviewScreen", {}],
+  ["zarn", "WishlistScreen", {}],
+  ["daily", "DailyAddressSelectScreen", {}],
+  ["daily", "DailySubscriptionSlotsScreen", {}],
   ["daily", "GroceryComplaintsScreen", {}],
+  ["daily", "GroceryHelpCenterScreen", { orderNr: "G1" }],
   ["daily", "GroceryOrderDetailsScreen", { orderNr: "G1" }],
+  ["daily", "GroceryPaymentCardsScreen", {}],
   ["money", "MoneyContactsScreen", { intent: "SEND" }],
+  ["money", "MoneyCreditsRequestReceivedDetailsScreen", { requestId: "RQ1" }],
+  ["money", "MoneyHistoryScreen", {}],
   ["money", "MoneyOtpScreen", { transferCode: "TR1" }],
   ["rerududire", "HTBasketScreen", { storeCode: "noor" }],
   ["rerududire", "HTOrderDetails", { orderNr: "HT1" }],
@@ -44,8 +60,14 @@ test.each([
   ["rerududire", "HTReplacementScreen", { orderNr: "HT1" }],
   ["rerududire", "HTTrackOrderScreen", { orderNr: "HT1" }],
   ["rerududire", "HTVerifyNumberScreen", { phoneNumber: "+971501112233" }],
+  ["zarninstant", "InstantBuyAgainScreen", { orderNr: "Q1" }],
   ["zarninstant", "InstantOrderDetailsScreen", { orderNr: "Q1" }],
+  ["zarninstant", "InstantOrderHelpScreen", { orderNr: "Q1" }],
+  ["zarninstant", "InstantOrderRatingSubmitScreen", { orderNumber: "Q1", location: "orders" }],
   ["zarninstant", "InstantOrderTrackingScreen", { orderNr: "Q1" }],
+  ["zarninstant", "InstantReferralHistoryScreen", {}],
+  ["zarninstant", "InstantReferralScreen", {}],
+  ["zarninstant", "InstantRefundInfoScreen", { orderNr: "Q1" }],
 ] as const)("in %s, whom the server has forgotten signs in at the %s", async (marketplace, name, props) => {
   const Screen = (await all[name]?.load())?.default as ScreenComponent<object>;
   const answers = { "": new Refused("Please sign in to continue.", 401) };
@@ -85,6 +107,55 @@ test("what was typed is still there after another sign-in, and gone for somebody
   await act(async () => void store.dispatch(CustomerActions.signInSuccess({ id: 2 })));
   await settle();
   expect(field().value).toBe("");
+});
+
+test("a sheet makes way for the sign-in, and is there again as it was", async () => {
+  const Days = (await all.ShipmentRescheduleScreen?.load())?.default as ScreenComponent<object>;
+  const { phone, store } = await showScreen(
+    Days,
+    { orderNumber: "N1", onDeliveryDateChanged: () => undefined },
+    {
+      answers: { reschedule_dates: { dates: [{ date: "2026-12-28", text: "Mon" }] } },
+      actions: [CustomerActions.signInSuccess({ id: 1 })],
+    },
+  );
+  const { emit, mergeOptions } = phone.navigation;
+  const takesTouches = () => mergeOptions.mock.lastCall?.[1].overlay?.interceptTouchOutside;
+  fireEvent.click(screen.getByRole("radio"));
+  await act(async () => void store.dispatch(CustomerActions.signOutSuccess()));
+  await press("Sign in");
+  expect(screen.queryByRole("dialog")).toBeNull();
+  expect(takesTouches()).toBe(false);
+  act(() => emit.modalDismissed({ componentId: "signIn", componentName: "zarn.SignInScreen" }));
+  expect(takesTouches()).toBe(true);
+  await press("Sign in");
+  await act(async () => void store.dispatch(CustomerActions.signInSuccess({ id: 1 })));
+  expect(takesTouches()).toBe(true);
+  expect(screen.getByRole("radio").getAttribute("aria-checked")).toBe("true");
+});
+
+test("why somebody leaves the membership is kept while they sign in again, whatever they press meanwhile", async () => {
+  const Leaving = (await all.VIPCancelMembershipScreen?.load())?.default as ScreenComponent<object>;
+  const pages = [{ pageType: "info", buttons: [{ cta: "/cancel", text: "Go on" }] }, { pageType: "survey" }];
+  const { navigator, store } = await showScreen(
+    Leaving,
+    {},
+    {
+      answers: {
+        "cancel-reasons": { cancelReasons: [{ reasonCode: "price", text: "Too dear" }] },
+        touchpoints: { cancelMembership: { pages } },
+      },
+      actions: [CustomerActions.signInSuccess({ id: 1 })],
+    },
+  );
+  await press("Go on");
+  fireEvent.click(screen.getByRole("radio"));
+  await act(async () => void store.dispatch(CustomerActions.signOutSuccess()));
+  expect(screen.getByRole("button", { name: "Sign in" })).toBeTruthy();
+  pressBack();
+  expect(navigator.pop).not.toHaveBeenCalled();
+  await act(async () => void store.dispatch(CustomerActions.signInSuccess({ id: 1 })));
+  expect(screen.getByRole("radio").getAttribute("aria-checked")).toBe("true");
 });
 
 test("a profile whose saving a lost session has ended isn't called saved after the next sign-in", async () => {

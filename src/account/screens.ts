@@ -53,8 +53,11 @@ export const screens: Screens = {
   AccountScreen: { load: () => import("./AccountScreen") },
   EmailVerificationScreen: { load: () => import("./EmailVerificationScreen") },
   PasswordDisclaimerScreen: { load: () => import("./PasswordDisclaimerScreen") },
-  PhoneVerificationScreen: { load: () => import("./PhoneVerificationScreen"), header: HeaderTypes.CLOSE },
-  PhoneVerificationScreenWithoutCancel: { load: () => import("./PhoneVerificationScreen") },
+  PhoneVerificationScreen: forCustomers({
+    load: () => import("./PhoneVerificationScreen"),
+    header: HeaderTypes.CLOSE,
+  }),
+  PhoneVerificationScreenWithoutCancel: forCustomers({ load: () => import("./PhoneVerificationScreen") }),
   SecuritySettingsScreen: {
     load: () => import("./SecuritySettingsScreen"),
     header: HeaderTypes.BACK_NO_LOGO,
@@ -82,10 +85,10 @@ export const screens: Screens = {
     header: HeaderTypes.CLOSE,
   }),
   CountrySelectScreen: { load: () => import("./CountrySelectScreen") },
-  NotificationSettingsScreen: {
+  NotificationSettingsScreen: forCustomers({
     load: () => import("./NotificationSettingsScreen"),
     header: HeaderTypes.BACK_NO_LOGO,
-  },
+  }),
   PreferencesScreen: forCustomers({
     load: () => import("./PreferencesScreen"),
     header: HeaderTypes.BACK_NO_LOGO,

@@ -25,7 +25,10 @@ export const screens: Screens = {
   ClaimsFileScreen: forCustomers({ load: () => import("./ClaimsFileScreen"), header: CLOSE_NO_LOGO }),
   ClaimsReasonInfoScreen: { load: () => import("./ClaimsReasonInfoScreen") },
   ClaimsScreen: forCustomers({ load: () => import("./ClaimsScreen"), header: BACK_NO_LOGO }),
-  ClaimsSelectAddressScreen: { load: () => import("./ClaimsSelectAddressScreen"), header: BACK_NO_LOGO },
+  ClaimsSelectAddressScreen: forCustomers({
+    load: () => import("./ClaimsSelectAddressScreen"),
+    header: BACK_NO_LOGO,
+  }),
   ClaimsSubmitScreen: { load: () => import("./ClaimsSubmitScreen"), header: BACK_NO_LOGO },
   ClaimsSuccessScreen: { load: () => import("./ClaimsSuccessScreen") },
 };

@@ -49,7 +49,10 @@ export const screens: Screens = {
     ),
     header: BACK_NO_LOGO,
   }),
-  GameCardsPastOrderScreen: { load: () => import("./GameCardsPastOrderScreen"), header: BACK_NO_LOGO },
+  GameCardsPastOrderScreen: forCustomers({
+    load: () => import("./GameCardsPastOrderScreen"),
+    header: BACK_NO_LOGO,
+  }),
   GameCardsPastOrdersScreen: forCustomers({
     load: () => import("./GameCardsPastOrdersScreen"),
     header: BACK_NO_LOGO,

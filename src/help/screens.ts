@@ -1,4 +1,4 @@
-import { forCustomers } from "../account/forCustomers";
+import { forCustomers, sheetForCustomers } from "../account/forCustomers";
 import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
@@ -20,7 +20,7 @@ declare module "../navigation/ScreenParams" {
 
 export const screens: Screens = {
   HelpScreen: { load: () => import("./HelpScreen") },
-  LoyaltyCallMeBackScreen: { load: () => import("./LoyaltyCallMeBackScreen") },
+  LoyaltyCallMeBackScreen: sheetForCustomers({ load: () => import("./LoyaltyCallMeBackScreen") }),
   SupportTicketDetailsScreen: forCustomers({
     load: () => import("./SupportTicketDetailsScreen"),
     header: HeaderTypes.BACK_NO_LOGO,

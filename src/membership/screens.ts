@@ -1,3 +1,4 @@
+import { forCustomers } from "../account/forCustomers";
 import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
@@ -45,10 +46,10 @@ export const screens: Screens = {
   VIPManageMembershipScreen: { load: withNext(() => import("./VIPManageMembershipScreen")) },
   VIPOffersScreen: { load: () => import("./VIPOffersScreen") },
   VIPPartnerOverlayScreen: { load: withNext(() => import("./VIPPartnerOverlayScreen")) },
-  VIPPaymentCardFormScreen: {
+  VIPPaymentCardFormScreen: forCustomers({
     load: () => import("./VIPPaymentCardFormScreen"),
     header: HeaderTypes.CLOSE_NO_LOGO,
-  },
+  }),
   VIPPaymentScreen: { load: withNext(() => import("./VIPPaymentScreen")) },
   VIPReferralsInputOverlayScreen: { load: () => import("./VIPReferralsInputOverlayScreen") },
   VIPReferralsScreen: { load: () => import("./VIPReferralsScreen") },

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import type { ComponentProps } from "react";
 import { Provider } from "react-redux";
 import { beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../platform";
@@ -142,6 +143,15 @@ test("an order moves to another of the customer's homes, and never to a collecti
   expect(onFailure).toHaveBeenCalledExactlyOnceWith("Too late");
 });
 
+/** The screen, of a customer. */
+function confirmChanges(props: Omit<ComponentProps<typeof OrderConfirmChangesScreen>, "componentId">) {
+  render(
+    <Provider store={configureStore()}>
+      <OrderConfirmChangesScreen componentId="confirm" {...props} />
+    </Provider>,
+  );
+}
+
 const preview = {
   shippingAddress: { name: "Layla", address: "Palm Street 12" },
   itemGroups: [{ text: "Monday", items: [shirt] }, null, { items: [shirt, shoes, null] }],
@@ -155,13 +165,7 @@ test("a change whose answer was lost is sent again, and has then been made", asy
   const answers: unknown[] = [silence, {}];
   fakeServer({ "N1/reschedule_order": () => answers.shift(), "reschedule_order/2026-12-28": preview });
   const reports = { onUpdate: vi.fn(), onFailure: vi.fn() };
-  render(
-    <OrderConfirmChangesScreen
-      {...{ ...confirmScreen.date, ...reports, navigator }}
-      componentId="confirm"
-      orderNumber="N1"
-    />,
-  );
+  confirmChanges({ ...confirmScreen.date, ...reports, navigator, orderNumber: "N1" });
   fireEvent.click(await screen.findByRole("button", { name: "CONFIRM" }));
   await waitFor(() => expect(reports.onUpdate).toHaveBeenCalledOnce());
   expect(reports.onFailure).not.toHaveBeenCalled();
@@ -183,8 +187,7 @@ test.each([
       "update_address/work": preview,
     });
     const [onUpdate, onFailure] = [vi.fn(), vi.fn()];
-    const reports = { onUpdate, onFailure, navigator, componentId: "confirm", orderNumber: "N1" };
-    render(<OrderConfirmChangesScreen {...confirmScreen[kind]} {...reports} />);
+    confirmChanges({ ...confirmScreen[kind], onUpdate, onFailure, navigator, orderNumber: "N1" });
     const button = await screen.findByRole("button", {
       name: kind === "date" ? "CONFIRM" : "CHANGE ADDRESS",
     });

@@ -1,4 +1,4 @@
-import { forCustomers } from "../account/forCustomers";
+import { forCustomers, sheetForCustomers } from "../account/forCustomers";
 import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
@@ -76,7 +76,7 @@ export const screens: Screens = {
     load: () => import("./OrderUpdateAddressV2Screen"),
     header: HeaderTypes.CLOSE,
   }),
-  ShipmentRescheduleScreen: { load: () => import("./ShipmentRescheduleScreen") },
+  ShipmentRescheduleScreen: sheetForCustomers({ load: () => import("./ShipmentRescheduleScreen") }),
   ShipmentTrackingScreen: forCustomers({
     load: () => import("./ShipmentTrackingScreen"),
     header: HeaderTypes.BACK,

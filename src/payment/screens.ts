@@ -21,6 +21,9 @@ export const screens: Screens = {
     load: () => import("./PaymentCardsScreen"),
     header: HeaderTypes.BACK_NO_LOGO,
   }),
-  PaymentCardFormScreen: { load: () => import("./PaymentCardFormScreen"), header: HeaderTypes.CLOSE },
+  PaymentCardFormScreen: forCustomers({
+    load: () => import("./PaymentCardFormScreen"),
+    header: HeaderTypes.CLOSE,
+  }),
   ValuTenuresScreen: { load: () => import("./ValuTenuresScreen"), header: HeaderTypes.CLOSE_NO_LOGO },
 };

@@ -1,4 +1,4 @@
-import { forCustomers } from "../account/forCustomers";
+import { forCustomers, sheetForCustomers } from "../account/forCustomers";
 import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
@@ -61,12 +61,17 @@ export const screens: Screens = {
   ReturnsListScreen: forCustomers({ load: () => import("./ReturnsListScreen"), header: BACK }),
   ReturnsReasonInfoScreen: { load: () => import("./ReturnsReasonInfoScreen") },
   ReturnsScreen: forCustomers({ load: () => import("./ReturnsScreen"), header: BACK_NO_LOGO }),
-  ReturnsSelectAddressScreen: { load: () => import("./ReturnsSelectAddressScreen"), header: BACK_NO_LOGO },
-  ReturnsSelectAddressScreenWithCancel: {
+  ReturnsSelectAddressScreen: forCustomers({
+    load: () => import("./ReturnsSelectAddressScreen"),
+    header: BACK_NO_LOGO,
+  }),
+  ReturnsSelectAddressScreenWithCancel: forCustomers({
     load: () => import("./ReturnsSelectAddressScreen"),
     header: CLOSE_NO_LOGO,
-  },
-  ReturnsSellerMessagesReportOverlayScreen: { load: () => import("./ReturnsSellerMessagesReportScreen") },
+  }),
+  ReturnsSellerMessagesReportOverlayScreen: sheetForCustomers({
+    load: () => import("./ReturnsSellerMessagesReportScreen"),
+  }),
   ReturnsShipmentTrackingScreen: forCustomers({
     load: () => import("./ReturnsShipmentTrackingScreen"),
     header: BACK,
@@ -82,5 +87,5 @@ export const screens: Screens = {
   ReturnsSubmitItemSuccessScreen: { load: () => import("./ReturnsSubmitItemSuccessScreen") },
   ReturnsUpdateAddressScreen: { load: () => import("./ReturnsUpdateAddressScreen"), header: CLOSE },
   ReturnSuccessScreen: { load: () => import("./ReturnSuccessScreen") },
-  ReturnTrackingScreen: { load: () => import("./ReturnTrackingScreen") },
+  ReturnTrackingScreen: sheetForCustomers({ load: () => import("./ReturnTrackingScreen") }),
 };

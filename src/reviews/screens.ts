@@ -1,4 +1,4 @@
-import { forCustomers } from "../account/forCustomers";
+import { forCustomers, sheetForCustomers } from "../account/forCustomers";
 import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
@@ -56,20 +56,26 @@ export const screens: Screens = {
     load: () => import("./OrderReviewableItemsScreen"),
     header: HeaderTypes.CLOSE_NO_LOGO,
   }),
-  ReportReviewScreen: { load: () => import("./ReportReviewScreen"), header: HeaderTypes.BACK },
+  ReportReviewScreen: forCustomers({ load: () => import("./ReportReviewScreen"), header: HeaderTypes.BACK }),
   ReviewFilterScreen: { load: () => import("./ReviewFilterScreen") },
-  ReviewProductFormScreen: { load: () => import("./ReviewProductFormScreen"), header: HeaderTypes.BACK },
+  ReviewProductFormScreen: forCustomers({
+    load: () => import("./ReviewProductFormScreen"),
+    header: HeaderTypes.BACK,
+  }),
   ReviewProductList: { load: () => import("./ReviewProductListScreen") },
   ReviewProductScreen: forCustomers({
     load: () => import("./ReviewProductScreen"),
     header: HeaderTypes.BACK_NO_LOGO,
   }),
-  ReviewPurchaseFormScreen: { load: () => import("./ReviewPurchaseFormScreen"), header: HeaderTypes.BACK },
-  ReviewReminderFullScreen: {
+  ReviewPurchaseFormScreen: forCustomers({
+    load: () => import("./ReviewPurchaseFormScreen"),
+    header: HeaderTypes.BACK,
+  }),
+  ReviewReminderFullScreen: forCustomers({
     load: () => import("./ReviewReminderFullScreen"),
     header: HeaderTypes.CLOSE_NO_LOGO,
-  },
-  ReviewReminderScreen: { load: () => import("./ReviewReminderScreen") },
+  }),
+  ReviewReminderScreen: sheetForCustomers({ load: () => import("./ReviewReminderScreen") }),
   ReviewReminderSuccessScreen: { load: () => import("./ReviewReminderSuccessScreen") },
   ReviewSellersScreen: forCustomers({
     load: () => import("./ReviewSellersScreen"),

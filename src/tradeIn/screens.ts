@@ -20,10 +20,13 @@ const { BACK_NO_LOGO } = HeaderTypes;
 
 export const screens: Screens = {
   TradeInAssistant: { load: () => import("./TradeInAssistant") },
-  TradeInConfirmationScreen: { load: () => import("./TradeInConfirmationScreen"), header: BACK_NO_LOGO },
+  TradeInConfirmationScreen: forCustomers({
+    load: () => import("./TradeInConfirmationScreen"),
+    header: BACK_NO_LOGO,
+  }),
   TradeInOrderDetailsScreen: forCustomers({
     load: () => import("./TradeInOrderDetailsScreen"),
     header: BACK_NO_LOGO,
   }),
-  TradeInScreen: { load: () => import("./TradeInScreen"), header: BACK_NO_LOGO },
+  TradeInScreen: forCustomers({ load: () => import("./TradeInScreen"), header: BACK_NO_LOGO }),
 };

@@ -32,10 +32,13 @@ const { BACK_NO_LOGO, CLOSE_NO_LOGO } = HeaderTypes;
 export const screens: Screens = {
   BankFormScreen: forCustomers({ load: () => import("./BankFormScreen"), header: CLOSE_NO_LOGO }),
   BankTransferDetailsConfirmScreen: { load: () => import("./BankTransferDetailsConfirmScreen") },
-  BankTransferOTPScreen: { load: () => import("./BankTransferOTPScreen"), header: BACK_NO_LOGO },
+  BankTransferOTPScreen: forCustomers({
+    load: () => import("./BankTransferOTPScreen"),
+    header: BACK_NO_LOGO,
+  }),
   BankTransferRequestedScreen: { load: () => import("./BankTransferRequestedScreen") },
   BankTransferScreen: forCustomers({ load: () => import("./BankTransferScreen"), header: CLOSE_NO_LOGO }),
-  GiftCardRedeemScreen: { load: () => import("./GiftCardRedeemScreen"), header: CLOSE_NO_LOGO },
+  GiftCardRedeemScreen: forCustomers({ load: () => import("./GiftCardRedeemScreen"), header: CLOSE_NO_LOGO }),
   TransactionFilterScreen: { load: () => import("./TransactionFilterScreen") },
   WalletScreen: forCustomers({ load: () => import("./WalletScreen"), header: BACK_NO_LOGO }),
   WalletTopUpScreen: forCustomers({

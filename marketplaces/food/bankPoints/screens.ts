@@ -1,3 +1,4 @@
+import { sheetForCustomers } from "../../../src/account/forCustomers";
 import type { ParamsOf } from "../../../src/navigation/ScreenParams";
 import type { Screens } from "../../../src/navigation/screens";
 import type { FoodAddAdcbCardScreenProps } from "./FoodAddAdcbCardScreen";
@@ -11,6 +12,9 @@ declare module "../../../src/navigation/ScreenParams" {
 }
 
 export const screens: Screens = {
-  FoodAddAdcbCardScreen: { load: () => import("./FoodAddAdcbCardScreen"), marketplace: "food" },
+  FoodAddAdcbCardScreen: sheetForCustomers({
+    load: () => import("./FoodAddAdcbCardScreen"),
+    marketplace: "food",
+  }),
   FoodChangeCardScreen: { load: () => import("./FoodChangeCardScreen"), marketplace: "food" },
 };

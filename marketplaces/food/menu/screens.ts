@@ -1,3 +1,4 @@
+import { forCustomers } from "../../../src/account/forCustomers";
 import { HeaderTypes } from "../../../src/navigation/HeaderTypes";
 import type { ParamsOf } from "../../../src/navigation/ScreenParams";
 import type { Screens } from "../../../src/navigation/screens";
@@ -37,11 +38,11 @@ export const screens: Screens = {
   FoodItemModifierScreen: { load: () => import("./FoodItemModifierScreen"), marketplace: "food" },
   FoodMenuCategoriesTabsScreen: { load: () => import("./FoodMenuCategoriesTabsScreen"), marketplace: "food" },
   FoodPickupOverlayScreen: { load: () => import("./FoodPickupOverlayScreen"), marketplace: "food" },
-  FoodReorderScreen: {
+  FoodReorderScreen: forCustomers({
     load: () => import("./FoodReorderScreen"),
     header: HeaderTypes.CLOSE_NO_LOGO,
     marketplace: "food",
-  },
+  }),
   FoodRestaurantSearchScreen: { load: () => import("./FoodRestaurantSearchScreen"), marketplace: "food" },
   FoodScheduleDeliveryOverlayScreen: {
     load: () => import("./FoodScheduleDeliveryOverlayScreen"),

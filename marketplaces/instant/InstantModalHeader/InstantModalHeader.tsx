@@ -26,9 +26,11 @@ export const InstantModalHeader = ({ title, onClose, isPushed, opacity, style }:
       />
     </Touchable>
     <Animated.View aria-hidden={opacity !== undefined} style={[styles.place, opacity && { opacity }]}>
-      <Text accessibilityRole={opacity ? undefined : "header"} numberOfLines={1} style={styles.title}>
-        {title}
-      </Text>
+      {title ? (
+        <Text accessibilityRole={opacity ? undefined : "header"} numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+      ) : null}
     </Animated.View>
   </View>
 );

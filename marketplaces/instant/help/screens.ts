@@ -1,3 +1,4 @@
+import { sheetForCustomers } from "../../../src/account/forCustomers";
 import type { ParamsOf } from "../../../src/navigation/ScreenParams";
 import type { Screens } from "../../../src/navigation/screens";
 import type { InstantOrderHelpScreenProps } from "./InstantOrderHelpScreen";
@@ -14,5 +15,8 @@ const marketplace = "zarninstant";
 
 export const screens: Screens = {
   InstantOrderHelpScreen: { load: () => import("./InstantOrderHelpScreen"), marketplace },
-  InstantRefundInfoScreen: { load: () => import("./InstantRefundInfoScreen"), marketplace },
+  InstantRefundInfoScreen: sheetForCustomers({
+    load: () => import("./InstantRefundInfoScreen"),
+    marketplace,
+  }),
 };

@@ -1,3 +1,4 @@
+import { sheetForCustomers } from "../../../src/account/forCustomers";
 import type { ParamsOf } from "../../../src/navigation/ScreenParams";
 import type { Screens } from "../../../src/navigation/screens";
 import { withNext } from "../../../src/ordering/withNext";
@@ -10,8 +11,8 @@ declare module "../../../src/navigation/ScreenParams" {
 }
 
 export const screens: Screens = {
-  InstantPostOrderTipScreen: {
+  InstantPostOrderTipScreen: sheetForCustomers({
     load: withNext(() => import("./InstantPostOrderTipScreen")),
     marketplace: "zarninstant",
-  },
+  }),
 };

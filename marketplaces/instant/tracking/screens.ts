@@ -1,3 +1,4 @@
+import { sheetForCustomers } from "../../../src/account/forCustomers";
 import type { ParamsOf } from "../../../src/navigation/ScreenParams";
 import type { Screens } from "../../../src/navigation/screens";
 import type { InstantCallDriverScreenProps } from "./InstantCallDriverScreen";
@@ -21,10 +22,10 @@ declare module "../../../src/navigation/ScreenParams" {
 export const screens: Screens = {
   InstantCallDriverScreen: { load: () => import("./InstantCallDriverScreen"), marketplace: "zarninstant" },
   InstantDriverCareScreen: { load: () => import("./InstantDriverCareScreen"), marketplace: "zarninstant" },
-  InstantCancelOrderScreen: {
+  InstantCancelOrderScreen: sheetForCustomers({
     load: () => import("./InstantCancelOrderScreen"),
     marketplace: "zarninstant",
-  },
+  }),
   InstantFreeDeliveryTermsScreen: {
     load: () => import("./InstantFreeDeliveryTermsScreen"),
     marketplace: "zarninstant",

@@ -3,6 +3,7 @@ import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../../src/api/getDefaultApiError";
 import { isRefusal } from "../../../src/api/isRefusal";
 import { I18n } from "../../../src/i18n/I18n";
+import { useBeginAnew } from "../../../src/kit/FeedbackView";
 import type { OverlayHandle } from "../../../src/kit/Overlay";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import type { ScreenComponent, ScreenProps } from "../../../src/navigation/screens";
@@ -194,6 +195,7 @@ function useRequest({ data, requestId }: Wanted) {
     return request;
   };
 
+  useBeginAnew(shown.failure !== undefined);
   useEffect(() => {
     if (data) {
       begin();

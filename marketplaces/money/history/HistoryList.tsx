@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import type { usePages } from "../../../src/api/usePages";
 import { ContainerLoadingPlaceholder } from "../../../src/kit/ContainerLoadingPlaceholder";
+import { useBeginAnew } from "../../../src/kit/FeedbackView";
 import { FlatList } from "../../../src/kit/FlatList";
 import { Image, type ImageSource } from "../../../src/kit/Image";
 import { NextPage } from "../../../src/kit/NextPage";
@@ -41,6 +42,7 @@ const Separator = () => <View style={styles.separator} />;
 /** The entries of one kind, page by page. */
 export function HistoryList<Entry>({ pages, keyOf, renderEntry, emptyImage, emptyTitle }: Props<Entry>) {
   const { entries, screenState, message, load, loadNextPage } = pages;
+  useBeginAnew(screenState === ScreenState.ERROR);
   if (screenState === ScreenState.ERROR) {
     return <MoneyApiError hideImage title={message} onRetry={() => void load()} style={styles.failure} />;
   }

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { View } from "react-native";
 import { platform } from "../../../platform";
-import { customerStatusHandler } from "../../../src/account/customerStatusHandler";
+import { OfCustomer } from "../../../src/account/OfCustomer";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { usePages } from "../../../src/api/usePages";
 import { I18n } from "../../../src/i18n/I18n";
@@ -12,7 +12,7 @@ import { oneAtATime } from "../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import type { ScreenComponent, ScreenProps } from "../../../src/navigation/screens";
 import { useAppSelector } from "../../../src/store/AppHooks";
-import { CustomerState, ScreenState } from "../../../src/store/states";
+import { ScreenState } from "../../../src/store/states";
 import type { MoneyCreditsRequestData, MoneyTransactionData } from "../MoneyData";
 import { MoneyHistoryService } from "../MoneyServices";
 import { MoneyRequestStatus } from "../MoneyUtil";
@@ -43,24 +43,20 @@ export const MoneyHistoryScreen: ScreenComponent = (props: MoneyHistoryScreenPro
       resizeMode="cover"
       style={styles.ground}
     />
-    <Visitor {...props} />
+    <OfCustomer
+      navigator={props.navigator}
+      renderGuest={(signIn) => (
+        <View style={styles.guest}>
+          <SignInInvite onSignIn={signIn} />
+        </View>
+      )}
+    >
+      <History {...props} />
+    </OfCustomer>
   </ScreenView>
 );
 
 MoneyHistoryScreen.options = moneyTabOptions(TabBarItemIndex.MONEY_HISTORY);
-
-/** Begins anew for each customer; guests can sign in. */
-function Visitor(props: MoneyHistoryScreenProps) {
-  const status = useAppSelector(({ customer }) => customer.status);
-  const id = useAppSelector(({ customer }) => customer.id);
-  if (status !== CustomerState.SIGNED_OUT) return <History key={id} {...props} />;
-  const signIn = () => customerStatusHandler(props.navigator, signIn, () => undefined);
-  return (
-    <View style={styles.guest}>
-      <SignInInvite onSignIn={signIn} />
-    </View>
-  );
-}
 
 function detailsOf({ type }: MoneyTransactionData) {
   switch (type) {

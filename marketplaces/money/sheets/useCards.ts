@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useState } from "react";
 import { useAPI } from "../../../src/api/useAPI";
+import { useBeginAnew } from "../../../src/kit/FeedbackView";
 import { PaymentCardService } from "../../../src/payment/PaymentCardService";
 import type { SavedPaymentCard } from "../../../src/payment/SavedPaymentCard";
 import { ScreenState } from "../../../src/store/states";
@@ -15,6 +16,7 @@ export interface ChosenCard {
 /** The customer's cards, the one that is to pay, and the panel in which they choose or add one. */
 export function useCards(opensChooser: boolean) {
   const [answer, state, error, , reload] = useAPI(() => PaymentCardService.getPaymentCards(), undefined);
+  useBeginAnew(state === ScreenState.ERROR);
   /** As they are since one was added. */
   const [newer, setNewer] = useState<SavedPaymentCard[]>();
   const cards = useMemo(() => newer ?? (answer && present(answer.data)), [newer, answer]);

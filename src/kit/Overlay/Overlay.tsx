@@ -2,10 +2,10 @@ import {
   type ReactNode,
   type Ref,
   useContext,
-  useEffect,
   useEffectEvent,
   useId,
   useImperativeHandle,
+  useLayoutEffect,
   useRef,
   useState,
 } from "react";
@@ -115,7 +115,8 @@ export function Overlay(props: OverlayProps) {
   const motion = useSheetMotion({ ...props, canBeSwiped: canBeClosed && !isPopup, dismiss });
   useImperativeHandle(ref, () => ({ close }));
   const goBack = useEffectEvent(dismiss);
-  useEffect(() => {
+  // Not in a passive effect: those live on in a sheet that is hidden while somebody signs in.
+  useLayoutEffect(() => {
     const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
       // While it leaves, the press is for what it has covered.
       if (hasLeft.current) return false;

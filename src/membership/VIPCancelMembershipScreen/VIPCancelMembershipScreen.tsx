@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react";
-import { BackHandler, View } from "react-native";
+import { useEffect, useRef, useState } from "react";
+import { View } from "react-native";
 import { CustomerActions } from "../../account/CustomerActions";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
@@ -12,6 +12,7 @@ import { ScreenView } from "../../kit/ScreenView";
 import { ScrollView } from "../../kit/ScrollView";
 import { EventEmitter } from "../../links/EventEmitter";
 import type { ScreenProps } from "../../navigation/screens";
+import { useBackKey } from "../../navigation/useBackKey";
 import { useAppStore } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
 import { StyleSheet } from "../../theme/StyleSheet";
@@ -20,6 +21,7 @@ import { toSentenceCase } from "../../utils/toSentenceCase";
 import { useIsHere } from "../../utils/useIsHere";
 import { ctas } from "../ctas";
 import { membershipParams } from "../membershipParams";
+import { OfMember } from "../OfMember";
 import { CenteredHtml, PagePicture } from "../PagePicture";
 import { ScreenHeader } from "../ScreenHeader";
 import { StickyFooter } from "../StickyFooter";
@@ -32,8 +34,16 @@ import { Survey } from "./Survey";
 
 const isSurvey = (page?: { pageType?: string }) => page?.pageType === "survey";
 
+const title = () => toSentenceCase(I18n.t("vip_manage_membership"));
+
 /** Leads out of the membership, page by page as the server has it. */
-export function VIPCancelMembershipScreen({ navigator }: ScreenProps) {
+export const VIPCancelMembershipScreen = ({ navigator }: ScreenProps) => (
+  <OfMember navigator={navigator} title={title()} onBack={() => void navigator.pop()}>
+    <Cancellation navigator={navigator} />
+  </OfMember>
+);
+
+function Cancellation({ navigator }: Pick<ScreenProps, "navigator">) {
   const store = useAppStore();
   const { contents, screenState, errorView, changeScreenState } = useContents(async () => {
     const [reasons, page] = await Promise.all([
@@ -64,15 +74,7 @@ export function VIPCancelMembershipScreen({ navigator }: ScreenProps) {
     setReasonCode("");
     setComment("");
   };
-  const pressBack = useEffectEvent(() => {
-    if (!navigator.screenIsCurrentlyVisible()) return false;
-    goBack();
-    return true;
-  });
-  useEffect(() => {
-    const subscription = BackHandler.addEventListener("hardwareBackPress", () => pressBack());
-    return () => subscription.remove();
-  }, []);
+  useBackKey(goBack);
 
   const goOn = () => {
     // Nothing lies behind the last page.
@@ -117,7 +119,7 @@ export function VIPCancelMembershipScreen({ navigator }: ScreenProps) {
   };
   return (
     <ScreenView offsetHeader="none">
-      <ScreenHeader title={toSentenceCase(I18n.t("vip_manage_membership"))} onBack={goBack} />
+      <ScreenHeader title={title()} onBack={goBack} />
       <FeedbackView state={screenState} errorView={errorView} offsetHeader="none">
         {() => (
           <>

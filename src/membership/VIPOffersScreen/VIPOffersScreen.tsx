@@ -13,6 +13,7 @@ import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useIsHere } from "../../utils/useIsHere";
 import { isWebAddress } from "../../webview/addresses";
 import { CodeBox } from "../CodeBox";
+import { OfMember } from "../OfMember";
 import { PagePicture } from "../PagePicture";
 import { ScreenHeader } from "../ScreenHeader";
 import { StickyFooter } from "../StickyFooter";
@@ -28,7 +29,18 @@ export interface VIPOffersScreenProps extends ScreenProps {
 }
 
 /** A partner's present for members: a code, and the way to where it counts. */
-export const VIPOffersScreen: ScreenComponent = ({ navigator, campaignCode }: VIPOffersScreenProps) => {
+export const VIPOffersScreen: ScreenComponent = (props: VIPOffersScreenProps) => (
+  <OfMember
+    navigator={props.navigator}
+    title={I18n.t("exclusive_offer")}
+    onBack={() => void props.navigator.pop()}
+  >
+    <Offer {...props} />
+  </OfMember>
+);
+VIPOffersScreen.options = withoutTabs;
+
+function Offer({ navigator, campaignCode }: VIPOffersScreenProps) {
   const { contents, screenState, errorView } = useContents(() => loadPage("offers", { campaignCode }));
   const { bodyImageUrl, cms, claimCodeButton, partnerButton, codeCopyText, codeCopiedText } = contents ?? {};
   const [isCodeCopied, setCodeCopied] = useState(false);
@@ -114,5 +126,4 @@ export const VIPOffersScreen: ScreenComponent = ({ navigator, campaignCode }: VI
       <VIPToast />
     </ScreenView>
   );
-};
-VIPOffersScreen.options = withoutTabs;
+}

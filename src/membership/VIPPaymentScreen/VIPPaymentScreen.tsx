@@ -18,6 +18,7 @@ import { toSentenceCase } from "../../utils/toSentenceCase";
 import { useIsHere } from "../../utils/useIsHere";
 import { useLatest } from "../../utils/useLatest";
 import { loadCards } from "../loadCards";
+import { OfMember } from "../OfMember";
 import { RatioImage } from "../RatioImage";
 import { ReferralRow } from "../ReferralRow";
 import { ScreenHeader } from "../ScreenHeader";
@@ -51,8 +52,16 @@ interface Choice {
 
 const { APPLE_PAY, CC } = PaymentMethods;
 
+const title = () => toSentenceCase(I18n.t("payment_method"));
+
 /** How the membership is paid. */
-export function VIPPaymentScreen(props: VIPPaymentScreenProps) {
+export const VIPPaymentScreen = (props: VIPPaymentScreenProps) => (
+  <OfMember navigator={props.navigator} title={title()} onClose={() => void props.navigator.dismissModal()}>
+    <Payment {...props} />
+  </OfMember>
+);
+
+function Payment(props: VIPPaymentScreenProps) {
   const { navigator, isUpdatePayment, buttonTitle, footerNote } = props;
   const isMember = useAppSelector(({ customer }) => customer.loyalty?.isLoyalCustomer === true);
   const hasWallet = useAppSelector(({ settings }) => settings.country.code !== "SA") && Platform.OS === "ios";
@@ -114,10 +123,7 @@ export function VIPPaymentScreen(props: VIPPaymentScreenProps) {
   const button = isUpdatePayment ? page.button?.update : page.button?.subscribe;
   return (
     <ScreenView offsetHeader="none" isKeyboardAware>
-      <ScreenHeader
-        title={toSentenceCase(I18n.t("payment_method"))}
-        onClose={() => void navigator.dismissModal()}
-      />
+      <ScreenHeader title={title()} onClose={() => void navigator.dismissModal()} />
       <FeedbackView state={screenState} errorView={errorView} offsetHeader="none">
         {() => (
           <>

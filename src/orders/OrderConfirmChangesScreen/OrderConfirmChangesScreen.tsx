@@ -1,11 +1,14 @@
-import { useRef, useState } from "react";
+import { type ReactNode, useRef, useState } from "react";
 import { ScrollView, View } from "react-native";
+import { OfCustomer } from "../../account/OfCustomer";
+import { SheetOfCustomer } from "../../account/SheetOfCustomer";
 import { OrderAddress } from "../../address/OrderAddress";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { untilAnswered } from "../../api/untilAnswered";
 import { useAPI } from "../../api/useAPI";
 import { I18n } from "../../i18n/I18n";
+import { EmptyView } from "../../kit/EmptyView";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { Image } from "../../kit/Image";
 import { Overlay, useSheet } from "../../kit/Overlay";
@@ -40,6 +43,47 @@ export interface OrderConfirmChangesScreenProps extends ScreenProps {
 
 /** What a new address or day changes about an order. Nothing changes before the customer says so. */
 export const OrderConfirmChangesScreen: ScreenComponent = (props: OrderConfirmChangesScreenProps) => {
+  const { navigator, title, isOverlay } = props;
+  const changes = <Changes {...props} />;
+  if (isOverlay) return <SheetOfCustomer navigator={navigator}>{changes}</SheetOfCustomer>;
+  return (
+    <OfCustomer
+      navigator={navigator}
+      renderGuest={(signIn) => (
+        <Page navigator={navigator} title={title}>
+          <EmptyView type="SIGN_IN_REQUIRED" buttonAction={signIn} />
+        </Page>
+      )}
+    >
+      {changes}
+    </OfCustomer>
+  );
+};
+OrderConfirmChangesScreen.options = () => ({
+  topBar: { visible: false, height: 0 },
+  bottomTabs: { visible: false, drawBehind: true },
+});
+
+interface PageProps extends Pick<OrderConfirmChangesScreenProps, "navigator" | "title"> {
+  isHeld?: boolean;
+  children: ReactNode;
+}
+
+const Page = ({ navigator, title, isHeld, children }: PageProps) => (
+  <ScreenView offsetHeader="none" style={styles.screen}>
+    <View style={styles.header}>
+      <Touchable accessibilityLabel={I18n.t("back")} disabled={isHeld} onPress={() => void navigator.pop()}>
+        <Image source={ThemeManager.icons.back()} style={styles.back} />
+      </Touchable>
+      <Text accessibilityRole="header" style={styles.headerTitle}>
+        {title}
+      </Text>
+    </View>
+    {children}
+  </ScreenView>
+);
+
+function Changes(props: OrderConfirmChangesScreenProps) {
   const { navigator, updateType, orderNumber, newAddressId = "", newAddressKey = "", newDate = "" } = props;
   const isAddress = updateType === "address";
   const { sheet, close } = useSheet();
@@ -141,21 +185,9 @@ export const OrderConfirmChangesScreen: ScreenComponent = (props: OrderConfirmCh
 
   if (!props.isOverlay) {
     return (
-      <ScreenView offsetHeader="none" style={styles.screen}>
-        <View style={styles.header}>
-          <Touchable
-            accessibilityLabel={I18n.t("back")}
-            disabled={isSending}
-            onPress={() => void navigator.pop()}
-          >
-            <Image source={ThemeManager.icons.back()} style={styles.back} />
-          </Touchable>
-          <Text accessibilityRole="header" style={styles.headerTitle}>
-            {props.title}
-          </Text>
-        </View>
+      <Page navigator={navigator} title={props.title} isHeld={isSending}>
         {content()}
-      </ScreenView>
+      </Page>
     );
   }
   const height = screenState === ScreenState.ERROR ? 600 : 500;
@@ -172,8 +204,4 @@ export const OrderConfirmChangesScreen: ScreenComponent = (props: OrderConfirmCh
       {content}
     </Overlay>
   );
-};
-OrderConfirmChangesScreen.options = () => ({
-  topBar: { visible: false, height: 0 },
-  bottomTabs: { visible: false, drawBehind: true },
-});
+}

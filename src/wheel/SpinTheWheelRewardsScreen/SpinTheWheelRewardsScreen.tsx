@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { OfCustomer } from "../../account/OfCustomer";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { I18n } from "../../i18n/I18n";
 import { FlatList } from "../../kit/FlatList";
@@ -10,6 +11,7 @@ import { ScreenState } from "../../store/states";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { yellowScreen } from "../look";
 import { openStaticPage } from "../openStaticPage";
+import { SignInFirst } from "../SignInFirst";
 import { SpinTheWheelButton } from "../SpinTheWheelButton";
 import { SpinTheWheelError } from "../SpinTheWheelError";
 import { SpinTheWheelHeader } from "../SpinTheWheelHeader";
@@ -39,7 +41,18 @@ const Empty = () => (
 const Separator = () => <View style={styles.separator} />;
 
 /** All that the customer has won on the wheel. */
-export function SpinTheWheelRewardsScreen({ navigator }: ScreenProps) {
+export const SpinTheWheelRewardsScreen = ({ navigator }: ScreenProps) => (
+  <OfCustomer
+    navigator={navigator}
+    renderGuest={(signIn) => <SignInFirst navigator={navigator} signIn={signIn} />}
+  >
+    <Rewards navigator={navigator} />
+  </OfCustomer>
+);
+
+SpinTheWheelRewardsScreen.options = () => yellowScreen;
+
+function Rewards({ navigator }: Pick<ScreenProps, "navigator">) {
   const { data, error, screenState, fetchData } = useWheelAnswer(
     () => SpinTheWheelService.getRewards(),
     "stw_rewards_error",
@@ -115,5 +128,3 @@ export function SpinTheWheelRewardsScreen({ navigator }: ScreenProps) {
     </View>
   );
 }
-
-SpinTheWheelRewardsScreen.options = () => yellowScreen;

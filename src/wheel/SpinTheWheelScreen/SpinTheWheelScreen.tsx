@@ -11,6 +11,7 @@ import { ThemeManager } from "../../theme/ThemeManager";
 import { useLatest } from "../../utils/useLatest";
 import { getImage } from "../getImage";
 import { yellowScreen } from "../look";
+import { SignInFirst } from "../SignInFirst";
 import { SpinTheWheelError } from "../SpinTheWheelError";
 import { SpinTheWheelHeader } from "../SpinTheWheelHeader";
 import { SpinTheWheelLoader } from "../SpinTheWheelLoader";
@@ -23,7 +24,6 @@ import { useWheelAnswer } from "../useWheelAnswer";
 import type { SpinData, WheelData } from "../WheelData";
 import { wire } from "../wire";
 import { NextSpin } from "./NextSpin";
-import { SignInFirst } from "./SignInFirst";
 import { styles } from "./styles";
 import { useSpin } from "./useSpin";
 

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { useStore } from "react-redux";
 import { customerStatusHandler } from "../../account/customerStatusHandler";
+import { OfCustomer } from "../../account/OfCustomer";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { ProgressLoader } from "../../kit/ProgressLoader";
@@ -25,8 +26,17 @@ export interface WishlistScreenProps extends ScreenProps {
   sharedLink?: string;
 }
 
-/** The customer's wishlists, a tab for each, or one that somebody else has shared. */
-export function WishlistScreen({ navigator, sharedLink }: WishlistScreenProps) {
+/** The customer's wishlists, a tab for each, or one that somebody else has shared, which guests see too. */
+export const WishlistScreen = (props: WishlistScreenProps) =>
+  props.sharedLink ? (
+    <Wishlists {...props} />
+  ) : (
+    <OfCustomer navigator={props.navigator}>
+      <Wishlists {...props} />
+    </OfCustomer>
+  );
+
+function Wishlists({ navigator, sharedLink }: WishlistScreenProps) {
   const store = useStore<AppState>();
   const { screenState, message, cms, wishlistsData: lists } = useAppSelector(({ wishlist }) => wishlist);
   const [loads, setLoads] = useState(0);

@@ -11,11 +11,18 @@ import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
 import { useAppDispatch, useAppSelector } from "../../../../src/store/AppHooks";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { GroceryModal } from "../../GroceryModalHeader";
+import { OfGroceryCustomer } from "../../OfGroceryCustomer";
 
 const applePay = { ccType: PaymentMethods.APPLE_PAY };
 
 /** What groceries can be paid with: saved cards, and Apple Pay where the customer has agreed to it once. */
-export function GroceryPaymentCardsScreen({ navigator }: ScreenProps) {
+export const GroceryPaymentCardsScreen = ({ navigator }: ScreenProps) => (
+  <OfGroceryCustomer navigator={navigator} headerTitle={I18n.t("grocery_modal_header_payment_cards")}>
+    <PaymentCards navigator={navigator} />
+  </OfGroceryCustomer>
+);
+
+function PaymentCards({ navigator }: Pick<ScreenProps, "navigator">) {
   const dispatch = useAppDispatch();
   const actions = useMemo(() => bindActionCreators(PaymentCardActions, dispatch), [dispatch]);
   const { cards, screenState, message, hasGroceryApplePaySubscription } = useAppSelector(

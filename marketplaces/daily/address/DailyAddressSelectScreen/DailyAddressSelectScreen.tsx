@@ -1,4 +1,5 @@
 import { Platform, View } from "react-native";
+import { OfCustomer } from "../../../../src/account/OfCustomer";
 import { ChoiceCards } from "../../../../src/address/AddressSelectScreen/ChoiceCards";
 import { getOrderedAddresses } from "../../../../src/address/getOrderedAddresses";
 import { I18n } from "../../../../src/i18n/I18n";
@@ -19,6 +20,7 @@ import type {
   DailySubscriptionView,
 } from "../../first/subscriptions/DailySubscriptionData";
 import { GroceryModal } from "../../GroceryModalHeader";
+import { OfGroceryCustomer } from "../../OfGroceryCustomer";
 import { buttonStyles } from "../../ScreenFooter";
 import { styles } from "./styles";
 import { useDailyAddress } from "./useDailyAddress";
@@ -33,8 +35,29 @@ export interface DailyAddressSelectScreenProps extends ScreenProps {
   onSubscriptionUpdateSuccess?: (info?: DailySubscriptionsData) => void;
 }
 
+const title = () => I18n.t("grocery_modal_header_select_address");
+
 /** Where shall the groceries go? */
 export const DailyAddressSelectScreen: ScreenComponent = (props: DailyAddressSelectScreenProps) => {
+  const { navigator } = props;
+  return Marketplace.isGrocery() ? (
+    <OfGroceryCustomer navigator={navigator} headerTitle={title()}>
+      <Addresses {...props} />
+    </OfGroceryCustomer>
+  ) : (
+    <OfCustomer navigator={navigator}>
+      <Addresses {...props} />
+    </OfCustomer>
+  );
+};
+
+/** The grocery modal has a bar of its own. */
+DailyAddressSelectScreen.options = () =>
+  Marketplace.isGrocery()
+    ? { topBar: { visible: false, ...(Platform.OS === "android" && { height: 0 }) } }
+    : {};
+
+function Addresses(props: DailyAddressSelectScreenProps) {
   const { navigator, isSubscription } = props;
   const message = useAppSelector(({ address }) => address.message);
   const screenState = useAppSelector(({ address }) => address.screenState);
@@ -96,16 +119,10 @@ export const DailyAddressSelectScreen: ScreenComponent = (props: DailyAddressSel
     </FeedbackView>
   );
   return Marketplace.isGrocery() ? (
-    <GroceryModal navigator={navigator} headerTitle={I18n.t("grocery_modal_header_select_address")}>
+    <GroceryModal navigator={navigator} headerTitle={title()}>
       {content}
     </GroceryModal>
   ) : (
     <ScreenView>{content}</ScreenView>
   );
-};
-
-/** The grocery modal has a bar of its own. */
-DailyAddressSelectScreen.options = () =>
-  Marketplace.isGrocery()
-    ? { topBar: { visible: false, ...(Platform.OS === "android" && { height: 0 }) } }
-    : {};
+}

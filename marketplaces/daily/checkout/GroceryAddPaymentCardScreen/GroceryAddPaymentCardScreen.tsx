@@ -16,6 +16,7 @@ import { ScreenState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { useIsHere } from "../../../../src/utils/useIsHere";
 import { GroceryModal } from "../../GroceryModalHeader";
+import { OfGroceryCustomer } from "../../OfGroceryCustomer";
 import { buttonStyles } from "../../ScreenFooter";
 import { ActivationNote } from "../ActivationNote";
 import { type HandleThreeDSecure, useCartPayment } from "../useCartPayment";
@@ -30,7 +31,13 @@ export interface GroceryAddPaymentCardScreenProps extends ScreenProps {
 const { CC } = PaymentMethods;
 
 /** Takes a new card, has the bank agree to it, and pays for the groceries with it. */
-export function GroceryAddPaymentCardScreen(props: GroceryAddPaymentCardScreenProps) {
+export const GroceryAddPaymentCardScreen = (props: GroceryAddPaymentCardScreenProps) => (
+  <OfGroceryCustomer navigator={props.navigator} headerTitle={I18n.t("grocery_modal_header_add_new_card")}>
+    <NewCard {...props} />
+  </OfGroceryCustomer>
+);
+
+function NewCard(props: GroceryAddPaymentCardScreenProps) {
   const { navigator, getSelectedCreditCardMask, handleThreeDSecure, onAddCardFailed } = props;
   const dispatch = useAppDispatch();
   const message = useAppSelector(({ paymentCard }) => paymentCard.createNewCardMessage);

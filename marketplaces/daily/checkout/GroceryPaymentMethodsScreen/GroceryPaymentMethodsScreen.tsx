@@ -18,6 +18,7 @@ import { appStore } from "../../../../src/store/appStore";
 import { ScreenState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { GroceryModal } from "../../GroceryModalHeader";
+import { OfGroceryCustomer } from "../../OfGroceryCustomer";
 import { GroceryButton, ScreenFooter } from "../../ScreenFooter";
 import { ActivationNote } from "../ActivationNote";
 import { confirmWithBank } from "../confirmWithBank";
@@ -36,7 +37,13 @@ const getSelectedCreditCardMask = (id: string) =>
   appStore.getState()?.paymentCard.cards.find((card) => card.id === id)?.ccMasked;
 
 /** How the groceries are paid: by a saved card or a new one, by Apple Pay or in cash. */
-export function GroceryPaymentMethodsScreen(props: GroceryPaymentMethodsScreenProps) {
+export const GroceryPaymentMethodsScreen = (props: GroceryPaymentMethodsScreenProps) => (
+  <OfGroceryCustomer navigator={props.navigator} headerTitle={I18n.t("grocery_modal_header_payment_select")}>
+    <PaymentMethodChoice {...props} />
+  </OfGroceryCustomer>
+);
+
+function PaymentMethodChoice(props: GroceryPaymentMethodsScreenProps) {
   const { navigator, onSelectCardSuccess } = props;
   const dispatch = useAppDispatch();
   const { screenState, message, createNewCardMessage } = useAppSelector(({ paymentCard }) => paymentCard);

@@ -8,6 +8,7 @@ import { Text } from "../../../../src/kit/Text";
 import { TextInput } from "../../../../src/kit/TextInput";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { GroceryModal } from "../../GroceryModalHeader";
+import { OfGroceryCustomer } from "../../OfGroceryCustomer";
 import { ContinueButton } from "../../orders/ContinueButton";
 import { stepStyles } from "../../orders/stepStyles";
 import type { GroceryComplaintItem } from "../GroceryComplaintData";
@@ -23,7 +24,17 @@ export interface GroceryComplaintImageUploadScreenProps extends ScreenProps {
 const mostLetters = 500;
 
 /** A complaint's last step: words and photos, for whoever has some. */
-export function GroceryComplaintImageUploadScreen(props: GroceryComplaintImageUploadScreenProps) {
+export const GroceryComplaintImageUploadScreen = (props: GroceryComplaintImageUploadScreenProps) => (
+  <OfGroceryCustomer
+    navigator={props.navigator}
+    headerTitle={I18n.t("grocery_complaint_photos_title")}
+    shouldRenderBackButton
+  >
+    <WordsAndPhotos {...props} />
+  </OfGroceryCustomer>
+);
+
+function WordsAndPhotos(props: GroceryComplaintImageUploadScreenProps) {
   const { navigator, orderNr, items } = props;
   const [description, setDescription] = useState("");
   const [photos, setPhotos] = useState<readonly PickedPhoto[]>([]);

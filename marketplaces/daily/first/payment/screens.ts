@@ -1,3 +1,4 @@
+import { forCustomers } from "../../../../src/account/forCustomers";
 import { HeaderTypes } from "../../../../src/navigation/HeaderTypes";
 import type { ParamsOf } from "../../../../src/navigation/ScreenParams";
 import type { Screens } from "../../../../src/navigation/screens";
@@ -15,10 +16,10 @@ const marketplace = "daily";
 const loadSuccess = () => import("./DailyPaymentMethodSuccessScreen");
 
 export const screens: Screens = {
-  DailyPaymentMethodsScreen: {
+  DailyPaymentMethodsScreen: forCustomers({
     load: withNext(() => import("./DailyPaymentMethodsScreen"), loadSuccess),
     header: HeaderTypes.CLOSE,
     marketplace,
-  },
+  }),
   DailyPaymentMethodSuccessScreen: { load: loadSuccess, marketplace },
 };

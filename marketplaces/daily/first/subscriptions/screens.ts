@@ -1,3 +1,4 @@
+import { forCustomers, sheetForCustomers } from "../../../../src/account/forCustomers";
 import { HeaderTypes } from "../../../../src/navigation/HeaderTypes";
 import type { ParamsOf } from "../../../../src/navigation/ScreenParams";
 import type { Screens } from "../../../../src/navigation/screens";
@@ -25,11 +26,11 @@ const marketplace = "daily";
 const { BACK_NO_LOGO, CLOSE, CLOSE_NO_LOGO } = HeaderTypes;
 
 export const screens: Screens = {
-  DailySubscriptionCalendarScreen: {
+  DailySubscriptionCalendarScreen: forCustomers({
     load: () => import("./DailySubscriptionCalendarScreen"),
     header: CLOSE_NO_LOGO,
     marketplace,
-  },
+  }),
   DailySubscriptionCartScreen: {
     load: () => import("./DailySubscriptionCartScreen"),
     header: BACK_NO_LOGO,
@@ -41,12 +42,18 @@ export const screens: Screens = {
     marketplace,
   },
   DailySubscriptionSavingsScreen: { load: () => import("./DailySubscriptionSavingsScreen"), marketplace },
-  DailySubscriptionScreen: { load: () => import("./DailySubscriptionScreen"), marketplace },
-  DailySubscriptionSettingsScreen: {
+  DailySubscriptionScreen: sheetForCustomers({
+    load: () => import("./DailySubscriptionScreen"),
+    marketplace,
+  }),
+  DailySubscriptionSettingsScreen: forCustomers({
     load: () => import("./DailySubscriptionSettingsScreen"),
     header: CLOSE,
     marketplace,
-  },
-  DailySubscriptionSlotsScreen: { load: () => import("./DailySubscriptionSlotsScreen"), marketplace },
+  }),
+  DailySubscriptionSlotsScreen: sheetForCustomers({
+    load: () => import("./DailySubscriptionSlotsScreen"),
+    marketplace,
+  }),
   DailySubscriptionSuccessScreen: { load: () => import("./DailySubscriptionSuccessScreen"), marketplace },
 };

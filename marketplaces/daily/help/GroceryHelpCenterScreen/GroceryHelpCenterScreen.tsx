@@ -12,6 +12,7 @@ import { hasMembers } from "../../../../src/utils/hasMembers";
 import { present } from "../../../../src/utils/present";
 import { GroceryModal } from "../../GroceryModalHeader";
 import { GroceryUtils } from "../../GroceryUtils";
+import { OfGroceryCustomer } from "../../OfGroceryCustomer";
 import type { GroceryHelpCenterOption } from "../GroceryHelpCenterContent";
 import { useComplaintStep } from "../useComplaintStep";
 import { useHelpCenter } from "./useHelpCenter";
@@ -21,7 +22,13 @@ export interface GroceryHelpCenterScreenProps extends ScreenProps {
 }
 
 /** What can be done about an order that somebody isn't happy with. */
-export function GroceryHelpCenterScreen({ navigator, orderNr }: GroceryHelpCenterScreenProps) {
+export const GroceryHelpCenterScreen = (props: GroceryHelpCenterScreenProps) => (
+  <OfGroceryCustomer navigator={props.navigator}>
+    <HelpCenter {...props} />
+  </OfGroceryCustomer>
+);
+
+function HelpCenter({ navigator, orderNr }: GroceryHelpCenterScreenProps) {
   const customerCareNumber = useAppSelector(({ settings }) => settings.customerCareNumber);
   const { screenState, setScreenState, helpContent, load } = useHelpCenter(orderNr);
   const { isLoading, reportIssue } = useComplaintStep(navigator, orderNr, () =>

@@ -10,6 +10,7 @@ import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { present } from "../../../../src/utils/present";
 import { GroceryModal } from "../../GroceryModalHeader";
 import { GroceryUtils } from "../../GroceryUtils";
+import { OfGroceryCustomer } from "../../OfGroceryCustomer";
 import { GroceryButton, ScreenFooter } from "../../ScreenFooter";
 import type { GroceryHelpButton, GroceryHelpContent } from "../GroceryHelpCenterContent";
 import { useComplaintStep } from "../useComplaintStep";
@@ -25,7 +26,13 @@ const withoutFirstParagraph = (html: string) =>
   html.startsWith("<p>") ? html.replace("<p>", "").replace("</p>", "") : html;
 
 /** One page of help, and what can be done from there. */
-export function GroceryHelpDetailScreen(props: GroceryHelpDetailScreenProps) {
+export const GroceryHelpDetailScreen = (props: GroceryHelpDetailScreenProps) => (
+  <OfGroceryCustomer navigator={props.navigator} headerTitle={props.headerTitle} shouldRenderBackButton>
+    <HelpDetail {...props} />
+  </OfGroceryCustomer>
+);
+
+function HelpDetail(props: GroceryHelpDetailScreenProps) {
   const { navigator, content, orderNr, headerTitle } = props;
   const customerCareNumber = useAppSelector(({ settings }) => settings.customerCareNumber);
   const { isLoading, reportIssue } = useComplaintStep(navigator, orderNr);

@@ -5,6 +5,7 @@ import { FeedbackView } from "../../../../src/kit/FeedbackView";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { InstantModalHeader } from "../../InstantModalHeader";
+import { OfInstantCustomer } from "../../OfInstantCustomer";
 import { InstantOrderService } from "../../orders/InstantOrderService";
 import type { BuyAgainPage } from "../BuyAgainPage";
 import { BuyAgainItems } from "./BuyAgainItems";
@@ -14,7 +15,17 @@ export interface InstantBuyAgainScreenProps extends ScreenProps {
 }
 
 /** What an earlier order had, to put as much of it into the cart as the customer likes. */
-export function InstantBuyAgainScreen({ navigator, orderNr }: InstantBuyAgainScreenProps) {
+export const InstantBuyAgainScreen = (props: InstantBuyAgainScreenProps) => (
+  <OfInstantCustomer
+    navigator={props.navigator}
+    title={I18n.t("instant_buy_again")}
+    onClose={() => void props.navigator.dismissModal()}
+  >
+    <BuyAgain {...props} />
+  </OfInstantCustomer>
+);
+
+function BuyAgain({ navigator, orderNr }: InstantBuyAgainScreenProps) {
   const { data, screenState, message, load } = useRecord<BuyAgainPage>(
     () => InstantOrderService.getBuyAgainPage({ orderNr }),
     orderNr,

@@ -13,6 +13,7 @@ import { useBackKey } from "../../../../src/navigation/useBackKey";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { InstantOrderHelpCTATypes as Types } from "../../instantConstants";
+import { OfInstantCustomer } from "../../OfInstantCustomer";
 import type { InstantOrderHelpCTA } from "../InstantOrderHelpPageData";
 import { InstantOrderHelpPage } from "./InstantOrderHelpPage";
 import { useHelpPage } from "./useHelpPage";
@@ -32,6 +33,19 @@ export interface InstantOrderHelpScreenProps extends ScreenProps {
 
 /** A page of the help with an order. Every further one is a screen of its own. */
 export function InstantOrderHelpScreen(props: InstantOrderHelpScreenProps) {
+  const { navigator, dismissOnBack } = props;
+  return (
+    <OfInstantCustomer
+      navigator={navigator}
+      onClose={() => void (dismissOnBack ? navigator.dismissModal() : navigator.pop())}
+      isPushed={!dismissOnBack}
+    >
+      <HelpPage {...props} />
+    </OfInstantCustomer>
+  );
+}
+
+function HelpPage(props: InstantOrderHelpScreenProps) {
   const { navigator, orderNr, pageCode, dismissOnBack, openTracking, openDetails, onRefundFiled } = props;
   const help = useHelpPage(orderNr, pageCode, onRefundFiled);
   const { page, isAnswered, screenState, message, reload, isSending, send } = help;

@@ -9,6 +9,7 @@ import type { ScreenProps } from "../../../../src/navigation/screens";
 import { useBackKey } from "../../../../src/navigation/useBackKey";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { OfInstantCustomer } from "../../OfInstantCustomer";
 import { InstantOrderService } from "../../orders/InstantOrderService";
 import type { InstantOrderRatingCallout, InstantOrderRatingSuccessConfig } from "../InstantOrderRatingData";
 import { RatingForm } from "./RatingForm";
@@ -32,14 +33,22 @@ const fetchForm = (orderNr: string) => InstantOrderService.getRating({ orderNr }
 
 /** What the customer has to say about an order. */
 export function InstantOrderRatingSubmitScreen(props: InstantOrderRatingSubmitScreenProps) {
-  const { navigator, orderNumber, onModalClose } = props;
-  const { data: form, screenState, message, load } = useRecord(fetchForm, orderNumber);
+  const { navigator, onModalClose } = props;
   const leave = () => {
     onModalClose?.();
     Keyboard.dismiss();
     void navigator.dismissModal();
   };
   useBackKey(leave);
+  return (
+    <OfInstantCustomer navigator={navigator} onClose={leave}>
+      <Rating {...props} leave={leave} />
+    </OfInstantCustomer>
+  );
+}
+
+function Rating({ leave, ...props }: InstantOrderRatingSubmitScreenProps & { leave: () => void }) {
+  const { data: form, screenState, message, load } = useRecord(fetchForm, props.orderNumber);
   return (
     <ScreenView offsetHeader="statusbar" style={styles.screen}>
       <View style={styles.header}>

@@ -17,6 +17,7 @@ import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { OfInstantCustomer } from "../../OfInstantCustomer";
 import { BackArrow } from "../BackArrow";
 import { BackButton } from "../BackButton";
 import {
@@ -32,7 +33,15 @@ async function getPage(pageNo: number): Promise<{ data: InstantReferralHistoryPa
 }
 
 /** Whom the customer has brought, and what came of it. */
-export const InstantReferralHistoryScreen: ScreenComponent = ({ navigator }: ScreenProps) => {
+export const InstantReferralHistoryScreen: ScreenComponent = ({ navigator }: ScreenProps) => (
+  <OfInstantCustomer navigator={navigator} onClose={() => void navigator.pop()} isPushed>
+    <Referrals navigator={navigator} />
+  </OfInstantCustomer>
+);
+
+InstantReferralHistoryScreen.options = coveredStatusBar;
+
+function Referrals({ navigator }: Pick<ScreenProps, "navigator">) {
   const pages = usePages<InstantReferralHistoryPage, InstantReferral>(getPage, ({ referrals }) => referrals);
   const { answer, entries, screenState, message, load, loadNextPage } = pages;
   return (
@@ -77,9 +86,7 @@ export const InstantReferralHistoryScreen: ScreenComponent = ({ navigator }: Scr
       </FeedbackView>
     </View>
   );
-};
-
-InstantReferralHistoryScreen.options = coveredStatusBar;
+}
 
 const NobodyYet = ({ navigator }: { navigator: ScreenNavigator }) => (
   <>

@@ -9,6 +9,7 @@ import { Text } from "../../../../src/kit/Text";
 import { Toast } from "../../../../src/kit/Toast";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { OfInstantCustomer } from "../../OfInstantCustomer";
 import { BackArrow } from "../BackArrow";
 import { BackButton } from "../BackButton";
 import { type InstantReferralDetails, InstantReferralsService } from "../InstantReferralsService";
@@ -18,7 +19,17 @@ import { Questions } from "./Questions";
 import { Steps } from "./Steps";
 
 /** Invites the customer to bring friends. */
-export const InstantReferralScreen: ScreenComponent = ({ navigator }: ScreenProps) => {
+export const InstantReferralScreen: ScreenComponent = ({ navigator }: ScreenProps) => (
+  <OfInstantCustomer navigator={navigator} onClose={() => void navigator.pop()} isPushed>
+    <Invitation navigator={navigator} />
+  </OfInstantCustomer>
+);
+
+InstantReferralScreen.options = () => ({
+  statusBar: { style: "light", drawBehind: true, backgroundColor: "transparent" },
+});
+
+function Invitation({ navigator }: Pick<ScreenProps, "navigator">) {
   const { data, screenState, message, load } = useRecord(InstantReferralsService.getReferralDetails, "");
   const [isCopied, setCopied] = useState(false);
   useEffect(() => AnalyticsZAT.trackPage("referrals"), []);
@@ -64,11 +75,7 @@ export const InstantReferralScreen: ScreenComponent = ({ navigator }: ScreenProp
       ) : null}
     </View>
   );
-};
-
-InstantReferralScreen.options = () => ({
-  statusBar: { style: "light", drawBehind: true, backgroundColor: "transparent" },
-});
+}
 
 function Header(props: InstantReferralDetails["referralHeader"]) {
   const { imageUrl, title, titleColor, subtitle, subtitleColor } = props ?? {};

@@ -1,13 +1,13 @@
 import { View } from "react-native";
-import { I18n } from "../../i18n/I18n";
-import { Image } from "../../kit/Image";
-import { Text } from "../../kit/Text";
-import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
-import { StyleSheet } from "../../theme/StyleSheet";
-import { ThemeManager } from "../../theme/ThemeManager";
-import { SpinTheWheelButton } from "../SpinTheWheelButton";
-import { SpinTheWheelHeader } from "../SpinTheWheelHeader";
-import { styles as page } from "./styles";
+import { I18n } from "../i18n/I18n";
+import { Image } from "../kit/Image";
+import { Text } from "../kit/Text";
+import type { ScreenNavigator } from "../navigation/ScreenNavigator";
+import { StyleSheet } from "../theme/StyleSheet";
+import { ThemeManager } from "../theme/ThemeManager";
+import { SpinTheWheelButton } from "./SpinTheWheelButton";
+import { SpinTheWheelHeader } from "./SpinTheWheelHeader";
+import { styles as page } from "./SpinTheWheelScreen/styles";
 
 interface Props {
   navigator: ScreenNavigator;
