@@ -14,6 +14,8 @@ export const texts = {
   feedback_text: ["Tell us what you think", "أخبرنا برأيك"],
   feedback_success: ["Thank you for telling us.", "شكرًا لإخبارنا."],
 
+  support_ticket_requests: ["Your requests", "طلبات الدعم"],
+  support_ticket_new: ["Report a problem", "الإبلاغ عن مشكلة"],
   support_ticket_title: ["What went wrong?", "ما المشكلة؟"],
   support_ticket_subtitle: [
     "Tell us about it, and somebody from our team will look into it.",

@@ -47,7 +47,9 @@ test.each([
   [{ rating: 3.55, count: "1,200" as never }, "3.55(1.2K)"],
   [{ rating: 3.55, count: 0 }, "3.55"],
   [{ rating: 3.55, count: 9, hideRatingCount: true }, "3.55"],
+  [{ rating: "4.0", count: 9 }, "4.0(9)"],
   [{ rating: 0, count: 9 }, ""],
+  [{ rating: "0.0", count: 9 }, ""],
 ])("a pill of %j reads %j", async (pill, text) => {
   expect((await show(<ProductRating {...pill} />)).container.textContent).toBe(text);
 });

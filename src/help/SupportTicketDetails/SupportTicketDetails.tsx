@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
+import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { Collapsible } from "../../kit/Collapsible";
 import { Text } from "../../kit/Text";
@@ -57,7 +58,7 @@ export function SupportTicketDetails(props: SupportTicketDetailsProps) {
       <View style={styles.header}>
         {tickets.length > 0 ? (
           <Button
-            title={viewRequestsText}
+            title={viewRequestsText || I18n.t("support_ticket_requests")}
             accessibilityState={{ expanded: !isCollapsed }}
             onPress={() => setCollapsed(!isCollapsed)}
             style={styles.headerButton}
@@ -65,7 +66,7 @@ export function SupportTicketDetails(props: SupportTicketDetailsProps) {
           />
         ) : null}
         <Button
-          title={linkMessage}
+          title={linkMessage || I18n.t("support_ticket_new")}
           onPress={fileTicket}
           style={styles.headerButton}
           textStyle={styles.link}

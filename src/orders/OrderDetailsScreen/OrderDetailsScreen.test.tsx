@@ -167,3 +167,12 @@ test("its product rows are fetched once, however often the customer comes back",
   await act(async () => navigator.appear());
   expect(server.asked.filter((path) => path.includes("lamps"))).toHaveLength(1);
 });
+
+test("a new request for help can be made, and the earlier ones opened, where the server has no words for it", async () => {
+  await show({ ...order, supportTicketing: { tickets: [{ ticketNr: "T-1" }], linkMessage: "" } });
+  expect(named("Your requests")).toBeTruthy();
+  fireEvent.click(named("Report a problem") as HTMLElement);
+  expect(navigator.showModal.mock.lastCall).toMatchObject([
+    { screen: "zarn.SupportTicketFileScreen", passProps: { refType: "order", refCode: "N1" } },
+  ]);
+});

@@ -9,8 +9,8 @@ import { amountOf } from "../../utils/amountOf";
 import { ReviewUtil } from "../ReviewUtil";
 
 export interface ProductRatingProps {
-  /** Nothing is drawn without one. */
-  rating?: number | null;
+  /** Shown as it stands: an average comes written by `getScoreRating`. Without one, or with 0, nothing is drawn. */
+  rating?: number | string | null;
   count?: number;
   hideRatingCount?: boolean;
   onPressReviews?: () => void;
@@ -26,8 +26,8 @@ export interface ProductRatingProps {
 /** A score in the colour that it deserves, and how many gave one. */
 export function ProductRating(props: ProductRatingProps) {
   const { rating, count, hideRatingCount, onPressReviews, isCatalog } = props;
-  if (!rating) return null;
-  const color = ReviewUtil.reviewColor(rating, "rating");
+  if (!Number(rating)) return null;
+  const color = ReviewUtil.reviewColor(Number(rating), "rating");
   const pill = (
     <View style={[styles.row, props.style]}>
       <View style={[styles.score, isCatalog ? props.scoreStyle : { backgroundColor: color }]}>

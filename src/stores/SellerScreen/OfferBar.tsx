@@ -46,7 +46,7 @@ export function OfferBar(props: Props) {
             {title}
           </Text>
           <View style={styles.productLine}>
-            <ProductRating rating={Number(getScoreRating(rating?.value))} count={rating?.count} />
+            <ProductRating rating={getScoreRating(rating?.value)} count={rating?.count} />
             {warning ? <Text style={styles.warning}>{warning}</Text> : null}
           </View>
           <View style={styles.productLine}>

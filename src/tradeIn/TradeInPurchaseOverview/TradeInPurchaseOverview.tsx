@@ -40,7 +40,7 @@ export function TradeInPurchaseOverview({ product = {}, offer = {}, tradeInCoupo
           {delivery ? <HtmlView value={delivery} stylesheet={deliveryEstimateTextStyle} /> : null}
           <View style={styles.flags}>
             <ProductFlag flags={flags} />
-            <ProductRating rating={Number(getScoreRating(rating?.value))} count={rating?.count} />
+            <ProductRating rating={getScoreRating(rating?.value)} count={rating?.count} />
           </View>
         </View>
       </View>

@@ -77,7 +77,7 @@ function Offer({
           />
         )}
         <ProductRating
-          rating={Number(getScoreRating(reviews.score))}
+          rating={getScoreRating(reviews.score)}
           count={reviews.count}
           onPressReviews={onPressRating}
         />

@@ -78,7 +78,7 @@ export const HeadRow = memo(function HeadRow({ page, onPressRating, onToggleZuvi
             />
           )}
           <ProductRating
-            rating={Number(getScoreRating(overallRating.score))}
+            rating={getScoreRating(overallRating.score)}
             count={overallRating.count}
             onPressReviews={onPressRating}
           />
