@@ -34,6 +34,13 @@ export function GroceryCmsContent({ url, navigator, onClose, hideErrorFeedback =
   if (hideErrorFeedback && state === ScreenState.ERROR) return null;
   return (
     <View style={styles.content}>
+      {onClose ? (
+        <Touchable accessibilityLabel={undefined} onPress={onClose} style={styles.close}>
+          <Text allowFontScaling style={styles.closeText}>
+            {I18n.t("common_cancel")}
+          </Text>
+        </Touchable>
+      ) : null}
       <FeedbackView
         state={state}
         offsetHeader="none"
@@ -45,7 +52,7 @@ export function GroceryCmsContent({ url, navigator, onClose, hideErrorFeedback =
             isKeyboardAware
             keyboardShouldPersistTaps="handled"
             showsVerticalScrollIndicator={false}
-            contentContainerStyle={[styles.rows, onClose && styles.belowClose]}
+            contentContainerStyle={styles.rows}
           >
             <ModuleRows
               page={sectionsOf(page)}
@@ -55,13 +62,6 @@ export function GroceryCmsContent({ url, navigator, onClose, hideErrorFeedback =
           </ScrollView>
         )}
       </FeedbackView>
-      {onClose ? (
-        <Touchable accessibilityLabel={undefined} onPress={onClose} style={styles.close}>
-          <Text allowFontScaling style={styles.closeText}>
-            {I18n.t("common_cancel")}
-          </Text>
-        </Touchable>
-      ) : null}
     </View>
   );
 }
@@ -69,7 +69,6 @@ export function GroceryCmsContent({ url, navigator, onClose, hideErrorFeedback =
 const styles = StyleSheet.create({
   content: { flex: 1 },
   rows: { paddingBottom: 90, backgroundColor: "$whiteColor" },
-  belowClose: { paddingTop: 56 },
-  close: { position: "absolute", top: 27, end: 23 },
+  close: { alignSelf: "flex-end", marginTop: 27, marginEnd: 23, marginBottom: 9 },
   closeText: { fontSize: "$increasedBaseFont", color: "$grayColor" },
 });

@@ -32,8 +32,8 @@ export const styles = StyleSheet.create({
   selectedTab: { borderColor: "$accentColor", backgroundColor: "$lightBlueColor" },
   tabText: { fontSize: 14 },
   selectedTabText: { fontWeight: "bold", color: "$accentColor" },
-  filters: { ...line, paddingHorizontal: "$edgeSpacing", paddingVertical: 8 },
-  search: { flex: 1, minHeight: 44 },
+  filters: { ...line, flexWrap: "wrap", paddingHorizontal: "$edgeSpacing", paddingVertical: 8 },
+  search: { flexGrow: 1, flexShrink: 1, flexBasis: "110 * $textScale", minHeight: 44 },
   year: { paddingHorizontal: 4 },
 
   content: {

@@ -49,6 +49,7 @@ export function GroceryExperienceSwitchScreen(props: GroceryExperienceSwitchScre
       ref={sheet}
       navigator={navigator}
       hideCloseButton
+      scrollsItself
       accessibilityLabel={I18n.t("grocery_good_morning_mode")}
     >
       {() => (
@@ -81,6 +82,6 @@ export function GroceryExperienceSwitchScreen(props: GroceryExperienceSwitchScre
 }
 
 const styles = StyleSheet.create({
-  content: { height: "0.9 * $screenHeight" },
+  content: { flexShrink: 1, height: "0.9 * $screenHeight" },
   footer: { position: "absolute", bottom: 0, start: 0, end: 0 },
 });

@@ -48,7 +48,7 @@ export function DigitalAttachTag(props: DigitalAttachTagProps) {
       <Image source={ThemeManager.icons.zarnCare()} style={styles.icon} />
       {hasPlan ? (
         <>
-          <Text allowFontScaling style={[styles.text, styles.title]}>
+          <Text allowFontScaling style={styles.title}>
             {cartAttachments.title}
           </Text>
           <Price price={cartAttachments.unitPrice} />
@@ -75,6 +75,7 @@ export function DigitalAttachTag(props: DigitalAttachTagProps) {
 const styles = StyleSheet.create({
   row: {
     flexDirection: "row",
+    flexWrap: "wrap",
     alignItems: "center",
     gap: 8,
     marginTop: 10,
@@ -85,10 +86,11 @@ const styles = StyleSheet.create({
     backgroundColor: "$lightOrangeColor",
   },
   icon: { width: 18, height: 18 },
-  text: { flex: 1, fontSize: 12 },
-  title: { fontWeight: "bold" },
+  text: { flexGrow: 1, flexShrink: 1, flexBasis: "110 * $textScale", fontSize: 12 },
+  title: { flex: 1, fontSize: 12, fontWeight: "bold" },
   button: {
     minWidth: 0,
+    marginStart: "auto",
     paddingVertical: 5,
     paddingHorizontal: 10,
     borderWidth: 1,
