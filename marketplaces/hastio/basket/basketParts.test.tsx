@@ -1,4 +1,4 @@
-import { cleanup, fireEvent, screen } from "@testing-library/react";
+import { act, cleanup, fireEvent, screen } from "@testing-library/react";
 import type { ReactElement } from "react";
 import { afterEach, expect, test, vi } from "vitest";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
@@ -202,6 +202,27 @@ test.each([
   ).passProps;
   onConfirmAddress?.(1, addresses);
   if (orderAddressCode) expect(editCartAddress).toHaveBeenCalledWith("K-1");
+});
+
+test("a basket hears of its address as it is after an edit, once it is looked at again", async () => {
+  const navigator = fakeNavigator();
+  const editCartAddress = vi.fn();
+  const { store } = await show(
+    <HTAddressSelect {...{ navigator, editCartAddress }} orderAddressCode="A2" />,
+    {
+      marketplace: "rerududire",
+      navigator,
+      actions: [AddressActions.getAddressesSuccess(addresses, false)],
+    },
+  );
+  act(() => {
+    navigator.disappear();
+    const edited = addresses.map((one) => ({ ...one, addressKey: `${one.addressKey}-edited` }));
+    store.dispatch(AddressActions.getAddressesSuccess(edited, false));
+  });
+  expect(editCartAddress).not.toHaveBeenCalled();
+  act(() => navigator.appear());
+  expect(editCartAddress).toHaveBeenCalledExactlyOnceWith("K-2-edited");
 });
 
 test("the footer of a checkout has the phone's wallet pay what is due, where that was chosen", async () => {
