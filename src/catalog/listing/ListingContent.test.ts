@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { providePlatform } from "../../../platform";
 import { fakePlatform } from "../../../shell/testing/fakes";
 import { Marketplace } from "../../marketplace/Marketplace";
@@ -210,3 +210,31 @@ test("what the server sends as null is missing from a product, and the product s
   expect(content.state.mpHits).toEqual({ title: "Sooner", products: [{}] });
   expect(content.state.facets).toEqual([{ code: "brand", name: "Brand", data: [{ code: "b1" }] }]);
 });
+
+const own = { search: { page: 1, q: "tv", own: "kept" } };
+const narrow = { search: { page: 1, q: "tv", brand: ["x"] } };
+test.each([
+  ["as it began", own, "today", 1],
+  ["with filters", narrow, "yesterday", 2],
+])(
+  "a listing that was loaded again on another day %s never goes back to yesterday",
+  async (_, left, atOnce, requests) => {
+    vi.useFakeTimers({ now: new Date("2026-05-04T22:00:00"), toFake: ["Date"] });
+    onTestFinished(() => void vi.useRealTimers());
+    const storeInfo = { storeCode: "s" };
+    const { content } = open(page(1, "yesterday", { storeInfo }));
+    content.show(page(1, "left", left));
+    content.reset();
+    expect([skus(content), asked.length]).toEqual(["yesterday", 0]);
+    content.show(page(1, "left", left));
+    vi.setSystemTime(new Date("2026-05-05T08:00:00"));
+    content.refreshData();
+    await at(0).answer(page(1, "today", left));
+    content.reset();
+    expect([skus(content), asked.length]).toEqual([atOnce, requests]);
+    await asked[1]?.answer(page(1, "today"));
+    content.reset();
+    expect([skus(content), asked.length]).toEqual(["today", requests]);
+    expect(content.initialData.storeInfo).toEqual(storeInfo);
+  },
+);

@@ -2,6 +2,7 @@ import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { showGenericError } from "../../api/showGenericError";
 import type { PageAnalytics } from "../../cms/CmsPage";
 import { Marketplace } from "../../marketplace/Marketplace";
+import { isSameData } from "../../utils/isSameData";
 import type { CatalogListing, CatalogSearchQuery } from "../CatalogPageData";
 import { CatalogService } from "../CatalogService";
 import { codesOf, firstPageOf, isOn } from "../filters/searchChanges";
@@ -34,6 +35,8 @@ const deliveryOf = (search: CatalogSearchQuery) => [
 export const isHeaderFilterChange = (one: CatalogSearchQuery, other: CatalogSearchQuery): boolean =>
   deliveryOf(one).join() !== deliveryOf(other).join();
 
+const today = () => new Date().toDateString();
+
 /** The content of a listing: pages that follow each other, and whole answers that replace it. */
 export class ListingContent {
   state: ListingState;
@@ -49,6 +52,8 @@ export class ListingContent {
   /** Changes with each answer taken, so that a next page never joins another listing. */
   private content = {};
 
+  /** On which the initial answer came: what it says of tomorrow holds for that day. */
+  private initialDay = today();
   /** The answer that the content began with, which further pages have followed. */
   private shown: CatalogListing;
 
@@ -80,7 +85,7 @@ export class ListingContent {
   complete(answer: CatalogListing): void {
     if (answer === this.initialData || !answer.isCompleteResponse) return;
     const isStillLight = this.shown === this.initialData && this.shown.isCompleteResponse === false;
-    this.initialData = answer;
+    this.begin(answer);
     if (isStillLight) this.take(answer, completedState(this.state, answer));
   }
 
@@ -102,6 +107,9 @@ export class ListingContent {
       const { data } = await CatalogService.getCatalogData(firstPageOf(search), screen.isImageSearch);
       if (isWaitedFor()) {
         this.replace(data);
+        const { search: initialSearch, storeInfo } = this.initialData;
+        const isInitial = isSameData(firstPageOf(search), firstPageOf(initialSearch ?? {}));
+        if (isInitial && this.isOld()) this.begin({ ...data, storeInfo });
         isShown = true;
       }
     } catch (error) {
@@ -118,6 +126,12 @@ export class ListingContent {
     // A search that is still on its way is older than what the customer has just chosen.
     this.turn += 1;
     this.replace(answer);
+  };
+
+  /** Brings back what the content began with. On another day it is loaded again. */
+  reset = (): void => {
+    this.show(this.initialData);
+    if (this.isOld()) this.refreshData();
   };
 
   refreshData = (): void => {
@@ -170,6 +184,13 @@ export class ListingContent {
   };
 
   toggleLayout = (): void => this.change({ isLayoutList: !this.state.isLayoutList });
+
+  private begin(answer: CatalogListing): void {
+    this.initialData = answer;
+    this.initialDay = today();
+  }
+
+  private isOld = (): boolean => this.initialDay !== today();
 
   private replace(answer: CatalogListing): void {
     this.take(answer, replacedState(this.state, answer));

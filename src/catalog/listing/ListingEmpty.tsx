@@ -17,14 +17,13 @@ export function ListingEmpty({ host, listing: { content } }: Props) {
   const context = useContext(Marketplace.context);
   const { search, screenId } = content.state;
   const isNarrowed = screenId > 1;
-  const reset = () => content.show(content.initialData);
   return (
     <EmptyView
       type={EmptyView.TYPES.SEARCH}
       message={isNarrowed ? I18n.t("no_products_matched") : undefined}
       buttonText={I18n.t(isNarrowed ? "listing_undo_filters" : "search")}
       buttonAction={
-        isNarrowed ? reset : () => goToSearch(host.navigator, searchedText(host, search), context)
+        isNarrowed ? content.reset : () => goToSearch(host.navigator, searchedText(host, search), context)
       }
     />
   );

@@ -71,7 +71,8 @@ function createListing(props: RefObject<CatalogListProps>, list: RefObject<Compo
     const { isHomeScreen, navigator } = props.current;
     if (!isHomeScreen || isReset) {
       // The whole answer of a home page may have come since the filters were opened.
-      content.show(isReset ? content.initialData : answer);
+      if (isReset) content.reset();
+      else content.show(answer);
       return;
     }
     // The path is for a later reload; the answer itself is at hand.
