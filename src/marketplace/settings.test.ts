@@ -1,5 +1,9 @@
 import { expect, test } from "vitest";
+import { providePlatform } from "../../platform";
+import { fakeServer } from "../../shell/testing/fakeServer";
+import { fakePlatform } from "../../shell/testing/fakes";
 import { StoreActions } from "../store/StoreActions";
+import { SettingsService } from "./SettingsService";
 import { SettingsActions, settingsReducer } from "./settings";
 
 const initial = settingsReducer(undefined, { type: "" });
@@ -35,4 +39,10 @@ test("a configuration replaces the one before it entirely, and may lack its coun
   expect(second.country).toEqual(initial.country);
   expect([second.customerCareNumber, second.version]).toEqual([undefined, 1]);
   expect(settingsReducer(first, StoreActions.reset())).toEqual(initial);
+});
+
+test("what the groceries' own settings hold as null leaves the shop's configuration as it is", async () => {
+  providePlatform(fakePlatform());
+  fakeServer({ "order/config/get": { version: 2, country: null, customer_care_number: null } });
+  expect((await SettingsService.getGrocerySettings()).data).toEqual({ version: 2 });
 });

@@ -42,7 +42,11 @@ export const FoodFlashDealsCarouselModule = (inputs: ModuleInputs) => (
         context={sourceOf(inputs)}
         isHomeScreen={inputs.isHomeScreen}
         pictureFooter={
-          <Countdown endsAt={outlet.misc?.flashDeals?.endAt} isInView={inputs.isInScreenBounds} />
+          <Countdown
+            key={outlet.misc?.flashDeals?.endAt}
+            endsAt={outlet.misc?.flashDeals?.endAt}
+            isInView={inputs.isInScreenBounds}
+          />
         }
       />
     )}

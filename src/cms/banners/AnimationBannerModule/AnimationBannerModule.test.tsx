@@ -62,6 +62,16 @@ test("another animation that is known already does not wait for the one before i
   expect((await screen.findByTestId("player")).dataset.source).toBe('{"layers":[2]}');
 });
 
+test("the picture stands for another animation that can't come, and not the one before it", async () => {
+  answer({ layers: [3] });
+  const { container, rerender } = render(banner({ lottieUrl: "https://cdn/first.json" }));
+  await screen.findByTestId("player");
+  get.mockRejectedValueOnce(new Error("offline"));
+  rerender(banner({ lottieUrl: "https://cdn/next.json" }));
+  await waitFor(() => expect(container.querySelector("img")?.src).toContain("still.png"));
+  expect(screen.queryByTestId("player")).toBeNull();
+});
+
 test.each<[string, () => unknown]>([
   ["an empty answer", () => answer("")],
   ["a page instead of a document", () => answer("<html></html>")],

@@ -38,6 +38,7 @@ export function AnimationBannerModule(props: AnimationBannerModuleProps) {
 
   useEffect(() => {
     let isGone = false;
+    setAnimation(documents.get(lottieUrl));
     setLoading(!documents.has(lottieUrl));
     load(lottieUrl)
       .then((document) => !isGone && document && setAnimation(document))

@@ -49,8 +49,11 @@ export function VideoBannerModule(props: VideoBannerModuleProps) {
   const [isMuted, setMuted] = useState(Boolean(props.muted));
   const [hasFailed, setFailed] = useState(false);
   const [isWanted, setWanted] = useState(isViewable);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another video may do better
-  useEffect(() => setFailed(false), [videoUrl]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another video may do better, and starts by itself
+  useEffect(() => {
+    setFailed(false);
+    setChosen("READY");
+  }, [videoUrl]);
   if (isViewable && !isWanted) setWanted(true);
 
   const wish: Playback = chosen === "READY" && autoPlay && !isStill ? "PLAYING" : chosen;
