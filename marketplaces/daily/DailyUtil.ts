@@ -1,4 +1,5 @@
 import type { CartItemData } from "../../src/cart/CartData";
+import { amountOf } from "../../src/utils/amountOf";
 import { isValidDealTimer } from "../../src/utils/isValidDealTimer";
 
 /** Lines that are delivered together. */
@@ -20,7 +21,7 @@ function getCartItemGroups(lines: readonly CartItemData[]): DailyCartItemGroup[]
   return [...numbers]
     .map((deliverySlotGroupIx, colorIndex) => {
       const items = lines.filter((line) => line.deliverySlotGroupIx === deliverySlotGroupIx);
-      const count = items.reduce((sum, { quantity = 0 }) => sum + Number(quantity), 0);
+      const count = items.reduce((sum, { quantity = 0 }) => sum + amountOf(quantity), 0);
       return { deliverySlotGroupIx, items, count, colorIndex };
     })
     .sort((one, other) => one.deliverySlotGroupIx - other.deliverySlotGroupIx);

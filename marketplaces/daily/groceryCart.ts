@@ -3,6 +3,7 @@ import { getItemUniqueIdentifier } from "../../src/basket/getItemUniqueIdentifie
 import { CartActionTypes } from "../../src/cart/CartActions";
 import { StoreActionTypes } from "../../src/store/StoreActions";
 import { ScreenState } from "../../src/store/states";
+import { amountOf } from "../../src/utils/amountOf";
 import { present } from "../../src/utils/present";
 import { type GroceryCheckoutActions, GroceryCheckoutActionTypes } from "./checkout/GroceryCheckoutActions";
 import { type GroceryCartActions, GroceryCartActionTypes } from "./GroceryCartActions";
@@ -44,7 +45,7 @@ const keyOf = ({ pskuCode, expiryLevel, freebieText }: GroceryCartItem) =>
 /** Nothing but a cart takes the place of one. */
 function take(cart: GroceryCartData | undefined): Pick<GroceryCartState, "cartData"> | undefined {
   if (cart?.items === undefined) return undefined;
-  const items = present(cart.items);
+  const items = present(cart.items).map((item) => ({ ...item, qty: amountOf(item.qty) }));
   const itemsMap = Object.fromEntries(items.map((item) => [keyOf(item), item]));
   return { cartData: { ...cart, count: unitsIn(cart), items, itemsMap } };
 }

@@ -11,6 +11,7 @@ import { CartActionTypes } from "../../src/cart/CartActions";
 import { plainText } from "../../src/kit/HtmlView/markup";
 import { Marketplace } from "../../src/marketplace/Marketplace";
 import type { AppState } from "../../src/store/AppState";
+import { amountOf } from "../../src/utils/amountOf";
 import { present } from "../../src/utils/present";
 import { GroceryCartActions, GroceryCartActionTypes, type OnGroceryCartDone } from "./GroceryCartActions";
 import type { GroceryCartData, GroceryCartItem, GroceryDeliverySlot } from "./GroceryCartData";
@@ -80,12 +81,12 @@ interface ItemChange<Action extends ItemRequest> {
 }
 
 const quantityIn = ({ items }: Pick<GroceryCartData, "items">, wanted: ItemRequest["itemData"]) =>
-  Number(
+  amountOf(
     present(items).find(
       ({ pskuCode, expiryLevel, freebieText }) =>
         getItemUniqueIdentifier(pskuCode, expiryLevel, freebieText) ===
         getItemUniqueIdentifier(wanted.pskuCode, wanted.expiryLevel),
-    )?.qty ?? 0,
+    )?.qty,
   );
 
 const changingItem = <Action extends ItemRequest>({ send, success, failure, total }: ItemChange<Action>) =>

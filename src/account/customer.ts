@@ -3,6 +3,7 @@ import type { CmsPage } from "../cms/CmsPage";
 import type { CustomerData } from "../marketplace/WhoamiData";
 import { StoreActionTypes } from "../store/StoreActions";
 import { CustomerState } from "../store/states";
+import { toAmount } from "../utils/toAmount";
 import { type CustomerActions, CustomerActionTypes } from "./CustomerActions";
 import type { CustomerLoyalty } from "./CustomerLoyalty";
 import type { SignInChallengeData } from "./CustomerService";
@@ -123,8 +124,16 @@ export function customerReducer(state = initialState, unknownAction: UnknownActi
 
     case CustomerActionTypes.CUSTOMER_SIGN_IN_V2_SUCCESS: {
       const { otpLength, otpCoolDownTimer, refType, isNewUser, isEligiblePasswordSignIn } = action.challenge;
-      const challenge = { otpLength, otpCoolDownTimer, refType, isNewUser, isEligiblePasswordSignIn };
-      return { ...state, ...challenge, isLoading: false };
+      return {
+        ...state,
+        // The code goes out once it is as long as this.
+        otpLength: toAmount(otpLength),
+        otpCoolDownTimer: toAmount(otpCoolDownTimer),
+        refType,
+        isNewUser,
+        isEligiblePasswordSignIn,
+        isLoading: false,
+      };
     }
     case CustomerActionTypes.CUSTOMER_SIGN_IN_V2_FAILURE:
     case CustomerActionTypes.CUSTOMER_VERIFY_SIGN_IN_FAILURE:

@@ -1,4 +1,5 @@
 import { useState, useSyncExternalStore } from "react";
+import { amountOf } from "../utils/amountOf";
 import { useLatest } from "../utils/useLatest";
 import { Wishes } from "./Wishes";
 
@@ -34,7 +35,7 @@ export interface Stepper {
 }
 
 /** Servers count in texts, too, and may leave out how many there are of what isn't there. */
-const countIn = ({ quantity }: StepperSettings) => Number(quantity) || 0;
+const countIn = ({ quantity }: StepperSettings) => amountOf(quantity);
 
 /** Plus and minus for a line of a basket. Presses count from the number that the last one led to, however quick. */
 export function useStepper(settings: StepperSettings): Stepper {

@@ -1,3 +1,4 @@
+import { amountOf } from "../utils/amountOf";
 import type { SpinData, WheelData, WheelReward } from "./WheelData";
 
 /**
@@ -6,7 +7,7 @@ import type { SpinData, WheelData, WheelReward } from "./WheelData";
  */
 export const wire = {
   segmentsOf: ({ segments }: WheelData) => segments ?? [],
-  spinsLeftOf: ({ remainingSpins }: WheelData) => Number(remainingSpins) || 0,
+  spinsLeftOf: ({ remainingSpins }: WheelData) => amountOf(remainingSpins),
   refreshTimeOf: ({ spinsRefreshTime }: WheelData) => spinsRefreshTime,
   howToPlayOf: ({ htpUrl }: WheelData) => htpUrl,
   logoOf: ({ logoUrl }: WheelData) => logoUrl,

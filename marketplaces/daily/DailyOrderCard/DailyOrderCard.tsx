@@ -10,6 +10,7 @@ import type { OrderCardProps } from "../../../src/orders/OrderCard";
 import { OrderPicture } from "../../../src/orders/OrderPicture";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
+import { amountOf } from "../../../src/utils/amountOf";
 import { leftToRight } from "../../../src/utils/leftToRight";
 import { present } from "../../../src/utils/present";
 import { DailyOrderStatusPill } from "../DailyOrderStatusPill";
@@ -29,7 +30,7 @@ const modes: Readonly<Record<string, string>> = {
 export function DailyOrderCard({ order, navigator, onUpdateOrder }: OrderCardProps) {
   const { orderNr, createdAt, orderStatus, orderStatusDisplay, total, isReviewable } = order;
   const items = present(order.items);
-  const count = order.itemCount ?? items.reduce((sum, { quantity = 1 }) => sum + Number(quantity), 0);
+  const count = order.itemCount ?? items.reduce((sum, { quantity = 1 }) => sum + amountOf(quantity), 0);
   const experience = order.experience?.toUpperCase() ?? "";
   const mode = modes[experience];
   const modeIcon = ThemeManager.icons.dailyExperienceIcons()[experience];

@@ -1,3 +1,4 @@
+import { amountOf } from "../../../src/utils/amountOf";
 import { present } from "../../../src/utils/present";
 import type { GroceryOrderData, GroceryOrderItem } from "../checkout/GroceryCheckoutData";
 
@@ -16,5 +17,5 @@ export function countItems(items: readonly GroceryOrderItem[]): number {
   const coming = items.some(isNumbered)
     ? items.filter((item) => item.freebieText || isNumbered(item))
     : items;
-  return coming.reduce((sum, { qty = 0 }) => sum + Number(qty), 0);
+  return coming.reduce((sum, { qty = 0 }) => sum + amountOf(qty), 0);
 }

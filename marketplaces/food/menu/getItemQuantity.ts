@@ -1,7 +1,8 @@
+import { amountOf } from "../../../src/utils/amountOf";
 import type { FoodSessionItemRequest } from "../FoodCheckoutSessionData";
 
 type Line = Pick<FoodSessionItemRequest, "itemCode" | "qty">;
 
 /** How many of a dish are in the basket, whatever their options. */
 export const getItemQuantity = (lines: readonly Line[], itemCode: string): number =>
-  lines.reduce((total, line) => (line.itemCode === itemCode ? total + Number(line.qty) : total), 0);
+  lines.reduce((total, line) => (line.itemCode === itemCode ? total + amountOf(line.qty) : total), 0);

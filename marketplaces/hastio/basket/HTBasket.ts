@@ -6,6 +6,7 @@ import { EventEmitter } from "../../../src/links/EventEmitter";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { ScreenModel } from "../../../src/store/ScreenModel";
 import { ScreenState } from "../../../src/store/states";
+import { amountOf } from "../../../src/utils/amountOf";
 import { isSameData } from "../../../src/utils/isSameData";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
 import type { HTSavedCard } from "../cards/HTSavedCard";
@@ -80,7 +81,7 @@ export class HTBasket extends ScreenModel<State> {
       const isOvertaken = this.state.basket !== basket;
       if (this.storeCode || isAnswerOnly || isOvertaken) return homePage;
       const { storeCode, productCount } = homePage.cart ?? {};
-      if (storeCode && Number(productCount)) void this.fetchBasket(storeCode);
+      if (storeCode && amountOf(productCount)) void this.fetchBasket(storeCode);
       else this.set({ basket: undefined });
       return homePage;
     } catch {

@@ -3,6 +3,7 @@ import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { useVisibleEffect } from "../../../src/navigation/useVisibleEffect";
 import { useAppSelector, useAppStore } from "../../../src/store/AppHooks";
 import { CustomerState } from "../../../src/store/states";
+import { amountOf } from "../../../src/utils/amountOf";
 import { HTHomeActiveOrdersBaner } from "../orders/HTHomeActiveOrdersBaner";
 import { HTActiveCartBanner } from "./HTActiveCartBanner";
 import { useHTBasket } from "./useHTBasket";
@@ -32,7 +33,7 @@ export function HTCartAndActiveOrdersBanners({ navigator }: { navigator: ScreenN
   return (
     <>
       {active ? <HTHomeActiveOrdersBaner activeOrders={active} navigator={navigator} /> : null}
-      {cart && Number(cart.productCount) ? (
+      {cart && amountOf(cart.productCount) ? (
         <HTActiveCartBanner basketMini={cart} navigator={navigator} />
       ) : null}
     </>

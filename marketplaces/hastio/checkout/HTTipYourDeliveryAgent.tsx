@@ -5,6 +5,7 @@ import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
+import { amountOf } from "../../../src/utils/amountOf";
 import { isAmount } from "../../../src/utils/isAmount";
 import { present } from "../../../src/utils/present";
 import { inCurrency } from "../basket/amounts";
@@ -52,7 +53,7 @@ export function HTTipYourDeliveryAgent(props: HTTipYourDeliveryAgentProps) {
         {tips.length > 0 ? (
           <View style={styles.tips}>
             {tips.map(({ price }, index) => {
-              const isChosen = price === currentTip;
+              const isChosen = amountOf(price) === currentTip;
               return (
                 <HTTag
                   key={index}
@@ -61,7 +62,7 @@ export function HTTipYourDeliveryAgent(props: HTTipYourDeliveryAgentProps) {
                   isSelected={isChosen}
                   customStyle={[styles.tip, isChosen && styles.chosen]}
                   customTextStyle={isChosen && styles.chosenText}
-                  onPress={() => updateTip(isChosen ? 0 : price)}
+                  onPress={() => updateTip(isChosen ? 0 : amountOf(price))}
                 />
               );
             })}

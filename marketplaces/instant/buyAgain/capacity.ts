@@ -1,3 +1,4 @@
+import { amountOf } from "../../../src/utils/amountOf";
 import type { PreviousOrderItem, Volumetrics } from "./BuyAgainPage";
 
 const measures = ["volume", "weight"] as const;
@@ -10,7 +11,12 @@ export function withItems(
   items: readonly { item: PreviousOrderItem; more: number }[],
 ): Volumetrics {
   const sum = (measure: (typeof measures)[number]) =>
-    rounded(items.reduce((total, { item, more }) => total + (item[measure] ?? 0) * more, start[measure]));
+    rounded(
+      items.reduce(
+        (total, { item, more }) => total + amountOf(item[measure]) * more,
+        amountOf(start[measure]),
+      ),
+    );
   return { volume: sum("volume"), weight: sum("weight") };
 }
 

@@ -1,4 +1,5 @@
 import { toggle } from "../../../src/catalog/filters/searchChanges";
+import { amountOf } from "../../../src/utils/amountOf";
 import { present } from "../../../src/utils/present";
 import type { InstantModifierGroup } from "../catalog/InstantProductDetails";
 
@@ -7,7 +8,7 @@ export type Selection = Readonly<Record<string, readonly string[]>>;
 
 /** Exactly one has to be chosen: another takes its place. */
 export const takesOne = ({ minSelection, maxSelection }: InstantModifierGroup): boolean =>
-  minSelection === 1 && maxSelection === 1;
+  amountOf(minSelection) === 1 && amountOf(maxSelection) === 1;
 
 export const chosenOf = (selection: Selection, { modifierGroup }: InstantModifierGroup): readonly string[] =>
   selection[modifierGroup] ?? [];

@@ -8,6 +8,7 @@ import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
+import { amountOf } from "../../../src/utils/amountOf";
 import { InstantDeliveryCode } from "./InstantDeliveryCode";
 import type { InstantOrderTrackingData, InstantTrackedAddress } from "./InstantOrderTrackingData";
 
@@ -60,7 +61,8 @@ export function InstantOrderTrackingStatus({ data, address, navigator, orderNr }
   );
 }
 
-function ProgressBar({ stepLengths = [], position = 0, title }: InstantOrderTrackingData) {
+function ProgressBar({ stepLengths = [], title, ...order }: InstantOrderTrackingData) {
+  const position = amountOf(order.position);
   if (stepLengths.length === 0) return null;
   return (
     <View

@@ -11,6 +11,7 @@ import { OrderItem } from "../../orders/OrderItem";
 import type { CustomerState } from "../../store/states";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { amountOf } from "../../utils/amountOf";
 import { present } from "../../utils/present";
 import { toAmount } from "../../utils/toAmount";
 import type { CartItemData } from "../CartData";
@@ -61,7 +62,7 @@ export const BundleItem = memo(function BundleItem(props: BundleItemProps) {
           code={bundleCode}
           items={members}
           quantity={bundle.quantity}
-          quantityMax={Number(quantityMaxGroup) || quantityMax}
+          quantityMax={amountOf(quantityMaxGroup) || quantityMax}
           isSavedCart={isSavedCart}
           customerStatus={props.customerStatus}
           dailyItemStatus={bundle.status}

@@ -7,6 +7,7 @@ import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { OrderItem } from "../../orders/OrderItem";
 import type { CustomerState } from "../../store/states";
 import { StyleSheet } from "../../theme/StyleSheet";
+import { amountOf } from "../../utils/amountOf";
 import type { CartItemData } from "../CartData";
 import { CartItemButtons } from "../CartItemButtons";
 
@@ -42,7 +43,7 @@ export const CartItem = memo(function CartItem(props: CartItemProps) {
             sku={item.sku}
             quantity={item.quantity}
             quantityMin={item.quantityMin}
-            quantityMax={Number(item.quantityMaxGroup) || item.quantityMax}
+            quantityMax={amountOf(item.quantityMaxGroup) || item.quantityMax}
             isSavedCart={isSavedCart}
             customerStatus={customerStatus}
             dailyItemStatus={item.status}

@@ -5,6 +5,7 @@ import { TabbyCalloutSnippet } from "../../payment/TabbyCalloutSnippet";
 import { TamaraCalloutSnippet } from "../../payment/TamaraCalloutSnippet";
 import { ValuCalloutSnippet } from "../../payment/ValuCalloutSnippet";
 import { useAppSelector } from "../../store/AppHooks";
+import { amountOf } from "../../utils/amountOf";
 import { present } from "../../utils/present";
 import type { CartItemData } from "../CartData";
 import { styles } from "./styles";
@@ -19,7 +20,7 @@ interface Props {
 /** Who would divide the amount. */
 export function InstalmentCallouts({ navigator, items }: Props) {
   const { payments, invoice, bnplMaxInstallments, count: cartCount } = useAppSelector(({ cart }) => cart);
-  const total = invoice?.total ?? 0;
+  const total = amountOf(invoice?.total);
   const has = (method: PaymentMethod) => total > 0 && present(payments).includes(method);
   const callout = { navigator, cartItems: items, cartCount, style: styles.callout };
   const texts = bnplMaxInstallments ?? {};

@@ -9,6 +9,7 @@ import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { FbtOfferData } from "../../product/ProductDetailData";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { amountOf } from "../../utils/amountOf";
 import { currentPrice } from "../../utils/currentPrice";
 import { offerQuery } from "../../utils/offerQuery";
 import { styles } from "./styles";
@@ -55,7 +56,7 @@ export function OfferTile({ offer, isTicked, isLast, onToggle, navigator }: Prop
           <Image source={isTicked ? checkboxChecked() : checkboxUnchecked()} style={styles.checkbox} />
         </Touchable>
         <Touchable accessibilityLabel={undefined} accessibilityRole="link" onPress={openPage}>
-          <Price price={price} isCompact precision={Number(price) > largest ? 0 : 2} style={styles.price} />
+          <Price price={price} isCompact precision={amountOf(price) > largest ? 0 : 2} style={styles.price} />
           <Text style={styles.name} numberOfLines={3}>
             {name}
           </Text>

@@ -6,6 +6,7 @@ import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import type { OrderItemData } from "../../orders/OrderItemData";
 import { StyleSheet } from "../../theme/StyleSheet";
+import { toAmount } from "../../utils/toAmount";
 
 export interface SimpleProductBoxProps {
   item?: Pick<OrderItemData, "imageKey" | "title" | "originalPrice" | "unitPrice">;
@@ -36,7 +37,7 @@ export function SimpleProductBox(props: SimpleProductBoxProps) {
           {title}
         </Text>
         {originalPrice ? <Price price={originalPrice} style={styles.originalPrice} /> : null}
-        {unitPrice === 0 ? (
+        {toAmount(unitPrice) === 0 ? (
           <Text style={styles.free}>{I18n.t("free")}</Text>
         ) : (
           <Price price={unitPrice} style={styles.price} />

@@ -9,6 +9,8 @@ import { Text } from "../../kit/Text";
 import type { ScreenProps } from "../../navigation/screens";
 import { ShippingPreferencesCode } from "../../store/ShippingPreferencesCode";
 import { StyleSheet } from "../../theme/StyleSheet";
+import { amountOf } from "../../utils/amountOf";
+import { isAmount } from "../../utils/isAmount";
 import { present } from "../../utils/present";
 import { ExtraPrice } from "../ExtraPrice";
 
@@ -29,7 +31,7 @@ export interface LearnMoreScreenProps extends ScreenProps {
 export function LearnMoreScreen(props: LearnMoreScreenProps) {
   const { navigator, icon, iconStyle, title, textContent, messages, price, code } = props;
   const overlay = useRef<OverlayHandle>(null);
-  const hasPrice = price !== undefined && (price !== 0 || code !== ShippingPreferencesCode.DD);
+  const hasPrice = isAmount(price) && (amountOf(price) !== 0 || code !== ShippingPreferencesCode.DD);
   return (
     <Overlay
       scrollsItself

@@ -4,7 +4,9 @@ import { Gradient } from "../../kit/Gradient";
 import { Image } from "../../kit/Image";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { amountOf } from "../../utils/amountOf";
 import { present } from "../../utils/present";
+import { toAmount } from "../../utils/toAmount";
 import type { ZURGoatLeaderboardEntry, ZURGoatLevelInfo, ZURRewardsData } from "../PredictionData";
 import { colours } from "../shell/colours";
 import { ZURText } from "../shell/ZURText";
@@ -51,8 +53,9 @@ export function ZURGoatLevel({ goatLevel = {}, leaderboard, ...ranks }: Props) {
   );
 }
 
-function RankMessage({ rank = 0, maxRank, rankTitleMessage, rankTextMessage }: Omit<Props, "goatLevel">) {
-  const ranked = maxRank ?? usuallyRanked;
+function RankMessage({ rankTitleMessage, rankTextMessage, ...ranks }: Omit<Props, "goatLevel">) {
+  const rank = amountOf(ranks.rank);
+  const ranked = toAmount(ranks.maxRank) ?? usuallyRanked;
   if (rankTitleMessage && rankTextMessage) {
     return <Message title={rankTitleMessage} text={rankTextMessage} />;
   }

@@ -9,6 +9,8 @@ import { Text } from "../../kit/Text";
 import { fill } from "../../theme/fill";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { amountOf } from "../../utils/amountOf";
+import { present } from "../../utils/present";
 import type { CampaignTerm } from "../CashbackCampaignTermsScreen";
 
 interface Tier {
@@ -63,16 +65,9 @@ function TierMark({ tier, isUnlocked }: { tier: Tier; isUnlocked: boolean }) {
 /** Cashback that grows with what the customer spends. */
 export function CashbackCampaignModule({ item, navigator }: Pick<ModuleInputs, "item" | "navigator">) {
   const campaign: CashbackCampaign = item;
-  const {
-    bgImageUrl,
-    logoUrl,
-    headerText,
-    footerText,
-    learnMoreText,
-    spent = 0,
-    tiers = [],
-    terms,
-  } = campaign;
+  const { bgImageUrl, logoUrl, headerText, footerText, learnMoreText, terms } = campaign;
+  const spent = amountOf(campaign.spent);
+  const tiers = present(campaign.tiers).map((tier) => ({ ...tier, spend: amountOf(tier.spend) }));
   const whole = progressMargin * Math.max(1, ...tiers.map(({ spend }) => spend));
   const showTerms = () =>
     void navigator.showOverlay({ screen: "zarn.CashbackCampaignTermsScreen", passProps: { terms } });

@@ -9,6 +9,7 @@ import { useAppSelector } from "../../store/AppHooks";
 import type { AppState } from "../../store/AppState";
 import { ScreenState } from "../../store/states";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { amountOf } from "../../utils/amountOf";
 import { Button } from "../Button";
 import { HapticsView } from "../HapticsView";
 import { Image } from "../Image";
@@ -58,7 +59,7 @@ function Stepper(props: ProductBoxAddToCartProps & { offerCode: string }) {
     line: offerCode,
     quantity,
     least: quantityMin,
-    most: Number(limit) || undefined,
+    most: amountOf(limit) || undefined,
     // On the next turn, so that quick presses become one request.
     pause: 0,
     // What the cart says, and never what was merely asked for.

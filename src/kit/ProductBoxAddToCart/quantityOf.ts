@@ -1,5 +1,6 @@
 import type { CartItemData } from "../../cart/CartData";
+import { amountOf } from "../../utils/amountOf";
 
 /** How many the cart's line stands for; the server may say it as a text. */
 export const quantityOf = (line: Pick<CartItemData, "quantity" | "quantityTotal"> | undefined): number =>
-  Number(line?.quantityTotal ?? line?.quantity ?? 0);
+  amountOf(line?.quantityTotal ?? line?.quantity);

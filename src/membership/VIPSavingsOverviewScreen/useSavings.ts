@@ -14,6 +14,7 @@ async function loadSavings(year?: string): Promise<VIPSavingsData> {
   const { data } = await VIPService.getCustomerSavings(year);
   const monthlyBreakdown = readList(data?.monthlyBreakdown).map((month) => ({
     ...month,
+    monthNr: toAmount(month.monthNr),
     total: toAmount(month.total),
     mpBreakdown: present(month.mpBreakdown).map((part) => ({ ...part, total: toAmount(part.total) })),
   }));

@@ -1,3 +1,4 @@
+import { amountOf } from "../../utils/amountOf";
 import { isRecord } from "../../utils/isRecord";
 import { present } from "../../utils/present";
 import type { OrderCardData, OrderGroup, OrderListData } from "../OrderData";
@@ -39,7 +40,7 @@ export function countsOf({ dataGroups }: OrderListData) {
     present(open?.data)
       .filter(({ status }) => status?.highStatusCode === code)
       .flatMap(({ items }) => present(items))
-      .reduce((sum, { quantity = 0 }) => sum + Number(quantity), 0);
+      .reduce((sum, { quantity = 0 }) => sum + amountOf(quantity), 0);
   return {
     ac: count("pending_pick_up"),
     cc: count("confirmed"),

@@ -12,7 +12,9 @@ import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { amountOf } from "../../utils/amountOf";
 import { currentPrice } from "../../utils/currentPrice";
+import { toAmount } from "../../utils/toAmount";
 import { openProduct } from "../openProduct";
 import type { BundleData, BundleItemData } from "../ProductDetailData";
 import { styles } from "./styles";
@@ -83,7 +85,7 @@ export const Bundle = memo(function Bundle(props: Props) {
 function Item({ item, navigator, selectedSkuConfig }: Props & { item: BundleItemData }) {
   const { sku, title, image_key, price, sale_price: salePrice, quantity = 1 } = item;
   const paid = currentPrice(price, salePrice);
-  const isFree = salePrice === 0;
+  const isFree = toAmount(salePrice) === 0;
   const isOther = sku !== undefined && sku !== selectedSkuConfig;
   return (
     <Touchable
@@ -93,9 +95,7 @@ function Item({ item, navigator, selectedSkuConfig }: Props & { item: BundleItem
       style={styles.item}
     >
       <ImageCDN imageKey={image_key} resizeMode="contain" style={styles.picture} />
-      {price !== undefined && paid !== undefined && paid < price ? (
-        <Price price={price} style={styles.oldPrice} />
-      ) : null}
+      {amountOf(paid) < amountOf(price) ? <Price price={price} style={styles.oldPrice} /> : null}
       {isFree ? (
         <Text style={styles.free}>{I18n.t("freebie_free")}</Text>
       ) : (

@@ -1,5 +1,6 @@
 import { I18n } from "../../i18n/I18n";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { amountOf } from "../../utils/amountOf";
 import { type ExpiryLook, Transaction, type TransactionLook } from "../Transaction";
 import type { CreditFilter, ExpiringCreditData } from "../WalletData";
 import { WalletList } from "../WalletList";
@@ -55,8 +56,9 @@ function getExpireAtStyle(status: string): ExpiryLook {
 /** Credits that are still to come, and those that have to be spent in time. */
 export function ExpiringCredits({ data, filter, getWalletData, isLoading }: Props) {
   const loadNextPage = () => {
-    const { pageNo, pageCount } = data?.page ?? { pageNo: 1, pageCount: 1 };
-    if (pageNo < pageCount && !isLoading) getWalletData({ ...filter, pageNo: pageNo + 1 });
+    const pageNo = amountOf(data?.page?.pageNo);
+    if (pageNo < amountOf(data?.page?.pageCount) && !isLoading)
+      getWalletData({ ...filter, pageNo: pageNo + 1 });
   };
   return (
     <WalletList

@@ -11,6 +11,7 @@ import { PaymentMethodLine } from "../../../../src/payment/PaymentMethodPreview"
 import { useAppDispatch, useAppSelector } from "../../../../src/store/AppHooks";
 import { GroceryPlaceOrderStatus } from "../../../../src/store/statuses";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { amountOf } from "../../../../src/utils/amountOf";
 import { contactText } from "../../../../src/utils/contactText";
 import { leftToRight } from "../../../../src/utils/leftToRight";
 import { present } from "../../../../src/utils/present";
@@ -47,7 +48,7 @@ export const GroceryOrderConfirmationScreen: ScreenComponent = ({
   const code = paymentDetails?.statusCodePayment;
   const isUnpaid = code === CANCELLED || code === FAILED;
   const items = present(order.itemSections).flatMap((section) => present(section.items));
-  const count = items.reduce((sum, { qty = 0 }) => sum + Number(qty), 0);
+  const count = items.reduce((sum, { qty = 0 }) => sum + amountOf(qty), 0);
   return (
     <View style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>

@@ -23,6 +23,7 @@ import type { ScreenProps } from "../../../../src/navigation/screens";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { ScreenState } from "../../../../src/store/states";
 import { FilterTypes } from "../../../../src/store/statuses";
+import { amountOf } from "../../../../src/utils/amountOf";
 import { present } from "../../../../src/utils/present";
 import { useNewest } from "../../../../src/utils/useNewest";
 import { withoutNulls } from "../../../../src/utils/withoutNulls";
@@ -69,7 +70,7 @@ export function GroceryFiltersScreen(props: GroceryFiltersScreenProps) {
     try {
       const { data } = await CatalogService.getCatalogData(wanted);
       if (!isHere()) return;
-      const nbHits = data.nbHits ?? 0;
+      const nbHits = amountOf(data.nbHits);
       GroceryAnalytics.trackApplyFilterPlp(wanted, currentNbHits.current, nbHits);
       currentNbHits.current = nbHits;
       if (nbHits === 0) {

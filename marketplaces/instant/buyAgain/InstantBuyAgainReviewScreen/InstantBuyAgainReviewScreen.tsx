@@ -6,6 +6,7 @@ import { Text } from "../../../../src/kit/Text";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { useNoWayBack } from "../../../../src/navigation/useNoWayBack";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { amountOf } from "../../../../src/utils/amountOf";
 import { InstantModalHeader } from "../../InstantModalHeader";
 import { InstantBuyAgainProduct } from "../../product/InstantBuyAgainProduct";
 import { BulkButton } from "../BulkButton";
@@ -52,7 +53,7 @@ export function InstantBuyAgainReviewScreen(props: InstantBuyAgainReviewScreenPr
 
   const updateCart = () => {
     const { oid, vd, wd } = trackingParams;
-    const amount = added.reduce((sum, { item, qty }) => sum + qty * (item.offerPrice ?? 0), 0);
+    const amount = added.reduce((sum, { item, qty }) => sum + qty * amountOf(item.offerPrice), 0);
     const event = {
       oid,
       total_qty: added.reduce((sum, { qty }) => sum + qty, 0),

@@ -52,7 +52,7 @@ export function BuyAgainItems({ navigator, orderNr, page }: Props) {
   const event = {
     oid: orderNr,
     total_qty: totalOf(items, () => 1),
-    atc_amt: totalOf(items, ({ offerPrice = 0 }) => offerPrice),
+    atc_amt: totalOf(items, ({ offerPrice }) => amountOf(offerPrice)),
   };
 
   const review = () => {

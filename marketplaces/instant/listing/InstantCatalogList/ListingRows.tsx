@@ -12,6 +12,7 @@ import { EmptyView } from "../../../../src/kit/EmptyView";
 import { ScreenState } from "../../../../src/store/states";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { present } from "../../../../src/utils/present";
+import { toAmount } from "../../../../src/utils/toAmount";
 import { InstantDisplayTypes } from "../../instantConstants";
 import { InstantCatalogFilterPills } from "../InstantCatalogFilterPills";
 import type { InstantListingContent } from "../InstantListingContent";
@@ -118,7 +119,7 @@ export function ListingRows({ ref, host, content, offset }: Props) {
         }),
       ];
     }
-    if (screenState === ScreenState.SUCCESS && nbHits === 0 && selectedFiltersCount > 0) {
+    if (screenState === ScreenState.SUCCESS && toAmount(nbHits) === 0 && selectedFiltersCount > 0) {
       return [
         section({
           renderItem: () => (

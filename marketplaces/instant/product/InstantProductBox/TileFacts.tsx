@@ -5,6 +5,7 @@ import { Image } from "../../../../src/kit/Image";
 import { Text } from "../../../../src/kit/Text";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { amountOf } from "../../../../src/utils/amountOf";
 import { currentPrice } from "../../../../src/utils/currentPrice";
 import { presentTexts } from "../../../../src/utils/presentTexts";
 import type { InstantHit } from "../../catalog/InstantHit";
@@ -25,7 +26,7 @@ interface PriceProps {
 export function TilePrice({ item, navigator, isStacked, isNarrow, isHorizontal }: PriceProps) {
   const { price } = item;
   const paid = currentPrice(price, item.sale_price);
-  const isDown = price !== undefined && paid !== undefined && paid < price;
+  const isDown = amountOf(paid) < amountOf(price);
   return (
     <View
       pointerEvents="box-none"

@@ -10,6 +10,8 @@ import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { useAppDispatch } from "../../../../src/store/AppHooks";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { amountOf } from "../../../../src/utils/amountOf";
+import { isAmount } from "../../../../src/utils/isAmount";
 import { present } from "../../../../src/utils/present";
 import { useIsHere } from "../../../../src/utils/useIsHere";
 import { InstantCartActions } from "../../cart/InstantCartActions";
@@ -66,11 +68,11 @@ export function InstantBundleInfoScreen({ navigator, bundleCode = "" }: InstantB
           <View style={styles.line} />
           <View style={styles.sums}>
             {price === undefined ? null : <Price price={price} style={styles.price} />}
-            {price !== undefined && strikedPrice !== undefined && price < strikedPrice ? (
+            {isAmount(price) && amountOf(price) < amountOf(strikedPrice) ? (
               <>
                 <Price price={strikedPrice} style={[styles.price, styles.struck]} />
                 <Price
-                  price={strikedPrice - price}
+                  price={amountOf(strikedPrice) - amountOf(price)}
                   localizationId="instant_bundle_saving"
                   style={styles.saving}
                 />

@@ -4,6 +4,7 @@ import { Text } from "../../../kit/Text";
 import type { ScreenProps } from "../../../navigation/screens";
 import { FilterTypes } from "../../../store/statuses";
 import { StyleSheet } from "../../../theme/StyleSheet";
+import { amountOf } from "../../../utils/amountOf";
 import type { FilterDetailProps } from "../FilterDetailProps";
 import { FilterFrame } from "../FilterFrame";
 import { RatingSlider, ratingBounds } from "../RatingSlider";
@@ -14,7 +15,7 @@ const { PRODUCT_RATING } = FilterTypes;
 /** How good products must at least be. */
 export function FilterRatingScreen(props: FilterDetailProps & ScreenProps) {
   const { search } = props;
-  const [min, setMin] = useState(Number(rangeIn(search, PRODUCT_RATING)?.min) || ratingBounds.min);
+  const [min, setMin] = useState(amountOf(rangeIn(search, PRODUCT_RATING)?.min) || ratingBounds.min);
   return (
     <FilterFrame
       {...props}

@@ -6,6 +6,7 @@ import { I18n } from "../../../i18n/I18n";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import { ScreenState } from "../../../store/states";
 import { isSameData } from "../../../utils/isSameData";
+import { toAmount } from "../../../utils/toAmount";
 import { withoutNulls } from "../../../utils/withoutNulls";
 import type {
   CatalogFacet,
@@ -55,7 +56,7 @@ export function useRefinement(props: RefinementProps, navigator: ScreenNavigator
     setScreenState(ScreenState.RELOADING);
     try {
       const { data } = await CatalogService.getCatalogData(firstPageOf(search), isImageSearch);
-      if (mustFind && data.nbHits === 0) throw new NothingFound(I18n.t("no_products_matched"));
+      if (mustFind && toAmount(data.nbHits) === 0) throw new NothingFound(I18n.t("no_products_matched"));
       return data;
     } catch (error) {
       const message = error instanceof NothingFound ? error.message : getDefaultApiError(error);

@@ -1,4 +1,5 @@
 import { ThemeManager } from "../../../theme/ThemeManager";
+import { amountOf } from "../../../utils/amountOf";
 import { type BannerRow, bannersOf, type CmsBanner } from "../CmsBanner";
 
 const gapOr = (innerSpacing: unknown, fallback: number) =>
@@ -6,7 +7,7 @@ const gapOr = (innerSpacing: unknown, fallback: number) =>
 
 /** How wide the banners of a carousel are, and how far apart. */
 export function carouselLayout(row: BannerRow, width: number) {
-  const perView = row.numPerView || 2.5;
+  const perView = amountOf(row.numPerView) || 2.5;
   const gap = bannersOf(row).length === 1 || perView === 1 ? 0 : gapOr(row.innerSpacing, 10);
   const beside = perView - 1;
   const gaps = Math.floor(beside) + (beside % 2 === 0 ? 2 : 1);
@@ -20,7 +21,7 @@ export function carouselLayout(row: BannerRow, width: number) {
 }
 
 export function gridLayout({ numPerRow, innerSpacing }: BannerRow, width: number) {
-  const columns = numPerRow || 1;
+  const columns = amountOf(numPerRow) || 1;
   const gap = gapOr(innerSpacing, 15);
   const room = width - 2 * ThemeManager.metrics.staticPagePadding();
   return { columns, gap, bannerWidth: Math.floor((room - (columns - 1) * gap) / columns) };
@@ -28,7 +29,7 @@ export function gridLayout({ numPerRow, innerSpacing }: BannerRow, width: number
 
 /** The banners of a scroller stand one above the other, so many rows to a column. */
 export function scrollerLayout({ numPerRow, rowsPerGroup, innerSpacing }: BannerRow, width: number) {
-  const columns = numPerRow || 5;
+  const columns = amountOf(numPerRow) || 5;
   const gap = gapOr(innerSpacing, ThemeManager.metrics.staticPagePadding());
   const bannerWidth = Math.floor((width - (columns + 1) * gap) / columns);
   return { columns, rows: rowsPerGroup || 2, gap, bannerWidth };

@@ -6,6 +6,7 @@ import { Marketplace } from "../../../../../src/marketplace/Marketplace";
 import { useAppSelector } from "../../../../../src/store/AppHooks";
 import { StyleSheet } from "../../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
+import { amountOf } from "../../../../../src/utils/amountOf";
 
 /** Says that an order is being packed, as long as the cart's answers say so. */
 export function DailyProcessingOrder() {
@@ -15,7 +16,7 @@ export function DailyProcessingOrder() {
     <View style={styles.strip}>
       <Image source={ThemeManager.icons.dailyProcessingOrder()} style={styles.icon} />
       <Text allowFontScaling style={styles.text}>
-        {`${I18n.t("daily_order_processing")} (${I18n.t("item", { count: Number(order.itemCount) || 0 })})`}
+        {`${I18n.t("daily_order_processing")} (${I18n.t("item", { count: amountOf(order.itemCount) })})`}
       </Text>
     </View>
   );

@@ -6,6 +6,7 @@ import { Image } from "../../../../../src/kit/Image";
 import { Text } from "../../../../../src/kit/Text";
 import { Touchable } from "../../../../../src/kit/Touchable";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
+import { amountOf } from "../../../../../src/utils/amountOf";
 import { GroceryButton } from "../../../ScreenFooter";
 import { useChange } from "../../../useChange";
 import type {
@@ -35,7 +36,7 @@ export function DailySchedule(props: DailyScheduleProps) {
   const { isChanging, change } = useChange();
 
   const quantityOf = ({ deliveryDate = "", quantity = 0 }: DailyScheduleDay) =>
-    Number(quantity) + (added[deliveryDate] ?? 0);
+    amountOf(quantity) + (added[deliveryDate] ?? 0);
   const add = (deliveryDate: string, step: number) => {
     setChosen(deliveryDate);
     setAdded((last) => ({ ...last, [deliveryDate]: (last[deliveryDate] ?? 0) + step }));
