@@ -14,7 +14,7 @@ const Types = FoodFavoritesActionTypes;
 /** All favourites by restaurant code, as the server has them. */
 export type FavoriteCodes = Readonly<Record<string, boolean>>;
 /** What taps have changed, by outlet: true for a new favourite, false for one that is none any more. */
-export type ChangedOutlets = FavoriteCodes;
+export type ChangedOutlets = Readonly<Record<string, boolean>>;
 type OnFailure = (error: unknown) => void;
 
 /** Favourites are changed by outlet and kept by restaurant. */

@@ -1,3 +1,4 @@
+import { hitPath } from "../kit/ProductBox/hitPath";
 import type { ParentContext } from "../kit/ProductBox/ParentContext";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { offerQuery } from "../utils/offerQuery";
@@ -17,7 +18,7 @@ export function openProduct(
   void navigator.push({
     screen: "zarn.DynamicLoaderScreen",
     passProps: {
-      unstructured: `/product/${sku}/p/${offerQuery(offerCode)}`,
+      unstructured: `${hitPath({ sku })}/${offerQuery(offerCode)}`,
       offerCode,
       ...options,
     },

@@ -1,8 +1,9 @@
+import { hitPath } from "../../../src/kit/ProductBox/hitPath";
 import { oneAtATime } from "../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 
 export const openProduct = (navigator: ScreenNavigator, sku = "") =>
   void oneAtATime(navigator).push({
     screen: "zarn.DynamicLoaderScreen",
-    passProps: { unstructured: `/product/${sku}/p` },
+    passProps: { unstructured: hitPath({ sku }) },
   });

@@ -2,6 +2,7 @@ import { View } from "react-native";
 import { Image } from "../../kit/Image";
 import { ImageCDN } from "../../kit/ImageCDN";
 import { Price } from "../../kit/Price";
+import { hitPath } from "../../kit/ProductBox/hitPath";
 import { ProductFlag } from "../../kit/ProductFlag";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
@@ -34,7 +35,7 @@ export function OfferTile({ offer, isTicked, isLast, onToggle, navigator }: Prop
   const openPage = () =>
     void navigator.push({
       screen: "zarn.DynamicLoaderScreen",
-      passProps: { unstructured: `/product/${sku}/p${offerQuery(offerCode)}`, offerCode },
+      passProps: { unstructured: `${hitPath({ sku })}${offerQuery(offerCode)}`, offerCode },
     });
   return (
     <View style={styles.place}>

@@ -72,15 +72,15 @@ export const ModuleHeader = memo(function ModuleHeader(props: ModuleHeaderProps)
   const { data, subTitleNode, subtitleStyle, headerIcon, textColor, arrowColor, showScrollerArrow } = props;
   const { titleImageUrl, endTime, linkText, linkUrl } = data;
   // There the scroller draws the title's words itself, with an arrow that moves it.
-  const isTitled =
+  const scrollerHasTitle =
     showScrollerArrow && props.type === StaticModuleTypes.BANNER_MODULE_SCROLLER && Marketplace.isInstant();
-  if (isTitled && !titleImageUrl && !endTime && !(linkText && linkUrl)) return null;
+  if (scrollerHasTitle && !titleImageUrl && !endTime && !(linkText && linkUrl)) return null;
   return (
     <View style={styles.header}>
       {headerIcon}
       <View style={styles.texts}>
         <View style={styles.titleRow}>
-          {isTitled && !titleImageUrl ? null : <Title {...props} />}
+          {scrollerHasTitle && !titleImageUrl ? null : <Title {...props} />}
           {endTime ? <DealCountdown data={data} /> : null}
         </View>
         {typeof subTitleNode === "string" ? (
@@ -95,7 +95,7 @@ export const ModuleHeader = memo(function ModuleHeader(props: ModuleHeaderProps)
         )}
       </View>
       <HeaderLink {...props} />
-      {showScrollerArrow && !isTitled && !linkText ? (
+      {showScrollerArrow && !scrollerHasTitle && !linkText ? (
         <Image
           source={ThemeManager.icons.arrowRight()}
           style={[styles.scrollArrow, arrowColor ? { tintColor: arrowColor } : null]}

@@ -72,6 +72,7 @@ export interface OverlayProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Styles that place the children of a view, not the view itself: they belong to what holds the content. */
 const ARRANGES =
   /^(padding|gap|rowGap|columnGap|alignItems|alignContent|justifyContent|flexDirection|flexWrap)/;
 

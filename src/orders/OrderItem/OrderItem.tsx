@@ -8,6 +8,7 @@ import { HtmlView } from "../../kit/HtmlView";
 import { Image } from "../../kit/Image";
 import { ImageCDN } from "../../kit/ImageCDN";
 import { PriceDiscounted } from "../../kit/Price";
+import { hitPath } from "../../kit/ProductBox/hitPath";
 import type { ParentContext } from "../../kit/ProductBox/ParentContext";
 import { ProductFlag } from "../../kit/ProductFlag";
 import { Text } from "../../kit/Text";
@@ -61,7 +62,7 @@ export function OrderItem(props: OrderItemProps) {
     void navigator?.push({
       screen: "zarn.DynamicLoaderScreen",
       passProps: {
-        unstructured: `/product/${skuConfig}/p${offerQuery(offerCode)}`,
+        unstructured: `${hitPath({ sku: skuConfig })}${offerQuery(offerCode)}`,
         offerCode,
         parentContext,
       },

@@ -2,6 +2,7 @@ import { Alert, View } from "react-native";
 import { type PickedPhoto, platform } from "../../../platform";
 import { PermissionsProvider } from "../../device/PermissionsProvider";
 import { SafeArea } from "../../device/SafeArea";
+import { photoSize } from "../../device/takePhoto";
 import { I18n } from "../../i18n/I18n";
 import { Overlay, useSheet } from "../../kit/Overlay";
 import { PrimaryButton } from "../../kit/PrimaryButton";
@@ -14,7 +15,6 @@ export interface ImageUploadOptionsScreenProps extends ScreenProps {
   onSuccess: (photos: readonly PickedPhoto[]) => void;
 }
 
-const size = { quality: 0.8, maxWidth: 1200, maxHeight: 1200 };
 const largestFile = 5_000_000;
 const isTooLarge = ({ fileSize = 0 }: PickedPhoto) => fileSize > largestFile;
 const isTypeAllowed = ({ type }: PickedPhoto) => /jpe?g|heif|png/i.test(type ?? "");
@@ -29,12 +29,12 @@ export function ImageUploadOptionsScreen(props: ImageUploadOptionsScreenProps) {
   const { navigator, selectionLimit, onSuccess } = props;
   const { sheet, close } = useSheet();
   const takePhotoFromCamera = async () => {
-    const photo = await platform.photos.take(size).catch(() => undefined);
+    const photo = await platform.photos.take(photoSize).catch(() => undefined);
     onSuccess(photo ? [photo] : []);
     close();
   };
   const selectImageFromLibrary = async () => {
-    const picked = await platform.photos.pickSeveral({ ...size, selectionLimit }).catch(() => []);
+    const picked = await platform.photos.pickSeveral({ ...photoSize, selectionLimit }).catch(() => []);
     const photos = picked.slice(0, selectionLimit);
     if (photos.length === 0) return;
     const small = photos.filter((photo) => !isTooLarge(photo));

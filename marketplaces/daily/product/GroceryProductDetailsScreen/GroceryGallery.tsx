@@ -2,6 +2,7 @@ import { Platform, View } from "react-native";
 import { shareAddress } from "../../../../src/device/shareAddress";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Image } from "../../../../src/kit/Image";
+import { hitPath } from "../../../../src/kit/ProductBox/hitPath";
 import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
 import { shareLink } from "../../../../src/product/FavouriteAndShare/shareLink";
@@ -18,7 +19,7 @@ interface Props {
 
 export function GroceryGallery({ item, deal }: Props) {
   const { icons } = ThemeManager;
-  const share = () => shareAddress(shareLink(`/product/${item.sku}/p/`), item.name ?? item.title);
+  const share = () => shareAddress(shareLink(`${hitPath({ sku: item.sku })}/`), item.name ?? item.title);
   return (
     <View style={styles.gallery}>
       <ZoomableSlides imageKeys={item.image_keys} />

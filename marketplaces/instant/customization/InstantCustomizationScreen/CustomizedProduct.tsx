@@ -7,6 +7,7 @@ import { ZoomableSlides } from "../../../../src/product/Gallery/ZoomableSlides";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { hasMembers } from "../../../../src/utils/hasMembers";
 import { present } from "../../../../src/utils/present";
+import type { InstantLock } from "../../catalog/InstantHit";
 import type { InstantProductDetails } from "../../catalog/InstantProductDetails";
 import { BuyFooter } from "../../product/BuyFooter";
 import { InstantPriceDiscounted } from "../../product/InstantPriceDiscounted";
@@ -22,14 +23,20 @@ export interface CustomizedProductProps extends InstantCustomizationScreenProps 
   close: () => void;
 }
 
-/** A lock may have no more than its button's text and an explanation. That stands in for the banner, then. */
+/** A lock may say so by no more than its button's text or an explanation. */
+const isLocked = (lock: InstantLock) => lock.isLocked ?? Boolean(lock.ATCOverride || lock.modal?.title);
+
+/** The explanation stands in for a banner that is missing. */
+function bannerOf({ banner, modal }: InstantLock): InstantLock["banner"] {
+  if (hasMembers(banner) || !modal?.title) return banner;
+  return { title: modal.title, label: modal.ctaText };
+}
+
+/** The product with its lock as the footer reads it. */
 function withLock(product: InstantProductDetails): InstantProductDetails {
   const lock = product.lockedProductDetails;
-  const { title, ctaText: label } = lock?.modal ?? {};
-  const isLocked = lock?.isLocked ?? Boolean(lock?.ATCOverride || title);
-  if (!isLocked) return product;
-  const banner = hasMembers(lock?.banner) || !title ? lock?.banner : { title, label };
-  return { ...product, lockedProductDetails: { ...lock, isLocked, banner } };
+  if (!lock || !isLocked(lock)) return product;
+  return { ...product, lockedProductDetails: { ...lock, isLocked: true, banner: bannerOf(lock) } };
 }
 
 /** What there is to choose, and beneath it what puts it into the cart. */

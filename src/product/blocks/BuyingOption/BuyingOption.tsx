@@ -6,6 +6,7 @@ import { I18n } from "../../../i18n/I18n";
 import { HtmlView } from "../../../kit/HtmlView";
 import { Image, type ImageSource } from "../../../kit/Image";
 import { PriceDiscounted } from "../../../kit/Price";
+import { hitPath } from "../../../kit/ProductBox/hitPath";
 import { Text } from "../../../kit/Text";
 import { Touchable } from "../../../kit/Touchable";
 import { EventEmitter } from "../../../links/EventEmitter";
@@ -40,7 +41,7 @@ function lookOf({ mp_code, code }: BuyingOptionData): {
 export function BuyingOption({ sku, buyingOptions, loadBuyingOption, style }: BuyingOptionProps) {
   const open = ({ link_url: link, sku: ownSku = sku, offer_code: offerCode = "" }: BuyingOptionData) => {
     if (!link && loadBuyingOption) return loadBuyingOption(ownSku, offerCode);
-    const product = `zarn://${hostOf(config.productionBaseUrl)}/product/${ownSku}/p/${offerQuery(offerCode)}`;
+    const product = `zarn://${hostOf(config.productionBaseUrl)}${hitPath({ sku: ownSku })}/${offerQuery(offerCode)}`;
     EventEmitter.handleDeepLink({ link: link || product, payload: "inAppDeepLink" });
   };
   return (

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { type PickedPhoto, platform } from "../../../../../platform";
 import { appendPhoto } from "../../../../../src/device/appendPhoto";
+import { photoSize } from "../../../../../src/device/takePhoto";
 import { I18n } from "../../../../../src/i18n/I18n";
 import { FeedbackView } from "../../../../../src/kit/FeedbackView";
 import { ScreenView } from "../../../../../src/kit/ScreenView";
@@ -33,8 +34,6 @@ interface Entry extends DailyOrderHelpItem {
   complaintDescription?: string;
   photo?: PickedPhoto;
 }
-
-const photoSize = { quality: 0.8, maxWidth: 1200, maxHeight: 1200 };
 
 /** The photos follow the items, one for each. */
 function formOf(orderNumber: string, items: readonly Entry[]): FormData {
