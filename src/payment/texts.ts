@@ -84,7 +84,7 @@ export const texts = {
   zarn_credit_balance: ["You have %{price}", "لديك %{price}"],
   insufficient_zarn_credit: ["Left to pay:", "المتبقي للدفع:"],
   sufficient_zarn_credit: ["Your credits cover this order.", "رصيدك يغطي هذا الطلب."],
-  zarn_pay_balance: ["For your orders", "لطلباتك"],
+  zarn_pay_balance: ["Balance for your orders", "رصيدك لطلباتك"],
   zarn_pay_available: ["You have %{price}", "لديك %{price}"],
   zarn_pay_insufficient: ["A card pays the other %{price}", "تدفع البطاقة المبلغ المتبقي %{price}"],
   zarn_pay_failed: ["We couldn't load your balance.", "تعذّر تحميل رصيدك."],

@@ -10,6 +10,7 @@ import { Touchable } from "../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
+import { amountOf } from "../../../src/utils/amountOf";
 
 /** A dish that was searched for. */
 export interface Dish {
@@ -83,7 +84,7 @@ export function FoodDishItem({ item, navigator, onPress, context, isHomeScreen }
         <Text style={styles.quiet} numberOfLines={1}>
           {I18n.t("food_dish_by")} {name}
         </Text>
-        {price ? <Price price={price} isCompact style={styles.price} /> : null}
+        {amountOf(price) ? <Price price={price} isCompact style={styles.price} /> : null}
         <Delivery item={item} />
       </View>
     </Touchable>

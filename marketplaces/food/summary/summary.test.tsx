@@ -30,6 +30,7 @@ test.each([
   [{ orderDeliveryFee: 20, orderDiscountDelivery: -20 }, /^Delivery\D*20\.00FREE/],
   [{ orderDeliveryFee: 20, orderDiscountDelivery: 5 }, /^Delivery\D*20\.00\D*15\.00/],
   [{ orderDeliveryFee: 0 }, /^DeliveryFREE/],
+  [{}, /^To pay/],
   [{ orderLongDistanceFee: 5, longDistanceRange: "(9 km)" }, /Far away\(9 km\)\D*5\.00/],
   [{ orderLongDistanceFee: 5, longDistanceKey: "Over the bridge" }, /Over the bridge\D*5\.00/],
 ])("fees show what is charged, beside the full fee where that is higher: %j", (data, shown) => {
@@ -59,6 +60,7 @@ test.each([
   [{ orderSubtotal: "1,020.00", orderDeliveryFee: "10.00", orderTotal: "1,026.00" }, "4.00"],
   [{ ...reduced, orderTotal: 35 }, undefined],
   [{ ...reduced, orderTotal: undefined }, undefined],
+  [{ ...reduced, orderTotal: "" }, undefined],
 ])("what the food costs less is told whichever way it is counted: %j", (data, discount) => {
   const { container } = summary({ ...data, orderNr: "F1" } as FoodOrderSummaryProps["data"], {
     showSavingsBar: true,

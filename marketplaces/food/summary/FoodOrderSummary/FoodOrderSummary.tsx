@@ -9,6 +9,7 @@ import { showDocument } from "../../../../src/orders/showDocument";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { amountOf } from "../../../../src/utils/amountOf";
+import { toAmount } from "../../../../src/utils/toAmount";
 import type { FoodCheckoutSessionData } from "../../FoodCheckoutSessionData";
 import { FoodOrderService } from "../../FoodServices";
 import { FeeLine } from "./FeeLine";
@@ -74,7 +75,7 @@ function discountOf(data: FoodOrderSums): number {
     amountOf(data.orderSmallOrderFee),
     amountOf(data.orderRiderTip),
   ].reduce((sum, part) => sum + part, 0);
-  const missing = Math.round((parts - amountOf(data.orderTotal ?? parts)) * 100) / 100;
+  const missing = Math.round((parts - (toAmount(data.orderTotal) ?? parts)) * 100) / 100;
   return Math.max(Math.abs(amountOf(data.orderDiscountSubtotal)), missing);
 }
 
@@ -82,6 +83,7 @@ function discountOf(data: FoodOrderSums): number {
 export function FoodOrderSummary(props: FoodOrderSummaryProps) {
   const { data, onVipPress, navigator, showSavingsBar = false } = props;
   const { orderNr, generated } = data;
+  const deliveryFee = toAmount(data.orderDeliveryFee);
   const longDistanceFee = amountOf(data.orderLongDistanceFee);
   const serviceFee = amountOf(data.orderServiceFee);
   const discounts = {
@@ -90,7 +92,7 @@ export function FoodOrderSummary(props: FoodOrderSummaryProps) {
     service: Math.abs(amountOf(data.orderDiscountService)),
   };
   const savings = discounts.food + discounts.delivery + discounts.service;
-  const credits = Math.abs(amountOf(data.walletAmount ?? data.orderWalletAmount));
+  const credits = Math.abs(toAmount(data.walletAmount) ?? amountOf(data.orderWalletAmount));
   const payment = amountOf(data.orderPaymentAmount);
   // What the membership would save is of no use any more once the order is placed.
   const vipText = (!orderNr && generated?.vipNudgeMessage) || generated?.vipInfoMessage;
@@ -112,11 +114,11 @@ export function FoodOrderSummary(props: FoodOrderSummaryProps) {
     <View style={styles.lines}>
       {line("food_subtotal", amountOf(data.orderSubtotal))}
       {line("food_discount", -discounts.food)}
-      {data.deliveryType === "self_pickup" ? null : (
+      {data.deliveryType === "self_pickup" || deliveryFee === undefined ? null : (
         <FeeLine
           label={I18n.t("food_delivery_fee")}
           info={data.deliveryFeeInfo}
-          fee={amountOf(data.orderDeliveryFee)}
+          fee={deliveryFee}
           discount={discounts.delivery}
           isHighlighted={data.isDeliveryFeeHighlighted}
         />
@@ -141,7 +143,7 @@ export function FoodOrderSummary(props: FoodOrderSummaryProps) {
       {line("food_tip", amountOf(data.orderRiderTip))}
       {orderNr ? (
         <>
-          {total("food_total", data.orderTotal ?? payment + credits)}
+          {total("food_total", toAmount(data.orderTotal) ?? payment + credits)}
           {line("zarn_credits", -credits)}
           {credits > 0 ? line("food_after_credits", payment) : null}
         </>
