@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { useState } from "react";
 import { useAppSelector } from "../store/AppHooks";
 import { CustomerState } from "../store/states";
 
@@ -9,7 +9,7 @@ import { CustomerState } from "../store/states";
 export function useOwner() {
   const isGuest = useAppSelector(({ customer }) => customer.status === CustomerState.SIGNED_OUT);
   const id = useAppSelector(({ customer }) => customer.id);
-  const owner = useRef<{ id: typeof id }>(undefined);
-  if (!isGuest) owner.current = { id };
-  return owner.current;
+  const [owner, setOwner] = useState(isGuest ? undefined : { id });
+  if (!isGuest && (!owner || owner.id !== id)) setOwner({ id });
+  return owner;
 }

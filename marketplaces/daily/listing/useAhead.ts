@@ -1,4 +1,5 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
+import { useLatest } from "../../../src/utils/useLatest";
 
 /**
  * What the customer chose shows at once, and for as long as the server is asked. After that its own word counts,
@@ -9,12 +10,12 @@ export function useAhead<Value>(held: Value, isWaiting: boolean) {
   if (chosen && !isWaiting) setChosen(undefined);
   const shown = chosen && isWaiting ? chosen.value : held;
   // Two fingers may press before anything is drawn again.
-  const latest = useRef(shown);
-  latest.current = shown;
+  const latest = useLatest({ value: shown });
   const choose = (change: (value: Value) => Value): Value => {
-    latest.current = change(latest.current);
-    setChosen({ value: latest.current });
-    return latest.current;
+    const value = change(latest.current.value);
+    latest.current.value = value;
+    setChosen({ value });
+    return value;
   };
   return [shown, choose] as const;
 }

@@ -28,20 +28,20 @@ export function useHTPaginatedProducts({ data: first, navigator, page: firstPage
     page: firstPage,
     hasMore: true,
   });
-  const latest = useRef({ filters, page: firstPage, isLoading: false });
-  latest.current.filters = filters;
+  const latestFilters = useLatest(filters);
+  const progress = useRef({ page: firstPage, isLoading: false });
   const isHere = useIsHere();
   const hasProducts = useLatest(state.data !== undefined);
 
   const loadMoreProducts = useCallback(async (): Promise<void> => {
-    const { current } = latest;
+    const { current } = progress;
     if (current.isLoading) return;
     current.isLoading = true;
     setState((last) => ({ ...last, isLoading: true, error: "" }));
     try {
       const { page } = current;
       const { data } = await HTCatalogService.getContentSearch<HTProductData>({
-        ...current.filters,
+        ...latestFilters.current,
         limit: PER_PAGE,
         type: "product",
         page,

@@ -27,8 +27,8 @@ export function VideoStreamingModule({ item, navigator, canonicalUrl, isInScreen
   const [stream] = useState(() => new VideoStream(row, redraw));
   const { status, video, error } = stream.state;
   const { url, poster } = video;
-  const isReached = useRef(false);
-  isReached.current ||= isInScreenBounds;
+  const [isReached, setReached] = useState(isInScreenBounds);
+  if (isInScreenBounds && !isReached) setReached(true);
 
   useEffect(() => {
     void stream.getData();
@@ -105,7 +105,7 @@ export function VideoStreamingModule({ item, navigator, canonicalUrl, isInScreen
       <StreamPlayer
         ref={player}
         config={config}
-        isReached={isReached.current}
+        isReached={isReached}
         hiddenControls={row.iosHiddenFeatures}
         style={styles.frame}
         onPlay={track("vsm_play")}

@@ -1,6 +1,7 @@
 import { type Ref, useCallback, useEffect, useImperativeHandle, useMemo, useRef } from "react";
+import { useLatest } from "../../utils/useLatest";
 import { FlatList, type FlatListHandle, type FlatListProps } from "../FlatList";
-import { type CompoundSection, drawRow, entryOf, type FlatSections, flatten, keyAt } from "./sections";
+import { type CompoundSection, drawRow, entryOf, flatten, keyAt } from "./sections";
 
 export interface ScrollToItemKeyOptions {
   /** Goes on to the end of the list until the row is there. */
@@ -42,8 +43,7 @@ export function CompoundFlatList({
 }: CompoundFlatListProps) {
   const list = useRef<FlatListHandle>(null);
   const sections = useMemo(() => flatten(compoundData), [compoundData]);
-  const latest = useRef<FlatSections>(sections);
-  latest.current = sections;
+  const latest = useLatest(sections);
   const timers = useRef(new Set<ReturnType<typeof setTimeout>>()).current;
   useEffect(
     () => () => {
@@ -114,7 +114,7 @@ export function CompoundFlatList({
           ? (_data, index) => ({
               index,
               offset: 0,
-              length: entryOf(latest.current, index)?.height?.(latest.current.rows[index]) ?? 0,
+              length: entryOf(sections, index)?.height?.(sections.rows[index]) ?? 0,
             })
           : undefined
       }

@@ -10,6 +10,7 @@ import {
 } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { StyleSheet } from "../../theme/StyleSheet";
+import { useLatest } from "../../utils/useLatest";
 import { FormUtils } from "../FormUtils";
 import { TextInput } from "../TextInput";
 
@@ -31,20 +32,20 @@ export function SegmentedTextInput(props: SegmentedTextInputProps) {
   const [focused, setFocused] = useState<number>();
   const row = Array.from({ length }, (_, index) => value[index]?.trim() ?? "");
   /** Phones tell a key both as a press and as a change of the text. */
-  const reported = useRef(row);
-  reported.current = row;
+  const reported = useLatest({ row });
 
   const focus = (index: number) => inputs.current[index]?.ref?.focus();
   const report = (index: number, character: string) => {
-    reported.current = reported.current.map((own, at) => (at === index ? character : own));
-    onChangeText(reported.current.map((own) => own || " ").join(""));
+    const changed = reported.current.row.map((own, at) => (at === index ? character : own));
+    reported.current.row = changed;
+    onChangeText(changed.map((own) => own || " ").join(""));
   };
   const type = (index: number, character: string) => {
     report(index, character);
     focus(index + 1);
   };
   const erase = (index: number) => {
-    const wasEmpty = !reported.current[index];
+    const wasEmpty = !reported.current.row[index];
     report(index, "");
     if (wasEmpty) focus(index - 1);
   };
@@ -71,7 +72,7 @@ export function SegmentedTextInput(props: SegmentedTextInputProps) {
       focus(length - 1);
       return;
     }
-    const own = reported.current[index] ?? "";
+    const own = reported.current.row[index] ?? "";
     const added = typed.startsWith(own) ? typed.slice(own.length) : typed;
     if (added.length === 1) type(index, added);
     else if (!typed && own) erase(index);

@@ -3,6 +3,7 @@ import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { showGenericError } from "../../api/showGenericError";
 import { CatalogService } from "../../catalog/CatalogService";
 import { Marketplace } from "../../marketplace/Marketplace";
+import { useLatest } from "../../utils/useLatest";
 import type { OfferData, ProductDetailData, ProductVariant, SelectedAttachments } from "../ProductDetailData";
 import { type Choice, firstChoice, fitQuantity, nextChoice } from "./choice";
 
@@ -14,8 +15,7 @@ export function useChoice(
 ) {
   const [choice, setChoice] = useState(() => firstChoice(content, offerCode));
   const [isSelectOptionLoading, setSelectOptionLoading] = useState(false);
-  const latest = useRef({ choice, onOption });
-  latest.current = { choice, onOption };
+  const latest = useLatest({ choice, onOption });
 
   const change = useCallback((next: Choice) => {
     // A second change in the same moment builds on the first.
