@@ -18,6 +18,7 @@ import { CheckoutService } from "../checkout/CheckoutService";
 import { dailyOrders } from "../checkout/firstOrders";
 import { readCart } from "../checkout/orderList";
 import { reportOnce } from "../checkout/reportOnce";
+import { agreedTime } from "../delivery/agreedTime";
 import { I18n } from "../i18n/I18n";
 import type { OrderEnd, Visit } from "../ordering/OrderKind";
 import { followOrder, forgetOrder, placeOrder, refusalOf } from "../ordering/placeOrder";
@@ -37,11 +38,7 @@ type End = OrderEnd<PlaceOrderResponse> | undefined;
 
 const isCartSeen = () => appStore.getState()?.cart.isCartScreenVisible ?? false;
 
-/** When each group comes: as the customer saw it last before that had passed, or has seen the whole cart anew since. */
-let agreedTimes: DailySlotGroups = {};
-
-const hasPassed = (slot: DailySlotData | null | undefined) =>
-  Date.parse(slot?.deliverySlotExpires ?? "") <= Date.now();
+const orderEndOf = (slot: DailySlotData | null | undefined) => slot?.deliverySlotExpires;
 
 /** The cart comes as a whole, when it is opened for instance, or with the time that the customer wants. */
 const timesShown: readonly string[] = [
@@ -49,21 +46,25 @@ const timesShown: readonly string[] = [
   CartActionTypes.CART_SET_DAILY_DELIVERY_SLOT_SUCCESS,
 ];
 
-/** Whatever else changes the cart may bring another time, which nobody has asked for. */
-function followTimes({ type }: UnknownAction): void {
-  const groups = appStore.getState()?.cart.dailyDeliverySlotGroup ?? {};
-  const isShown = timesShown.includes(type);
-  const agreed = Object.entries(groups).map(([group, slot]) => {
-    const before = agreedTimes[Number(group)];
-    return [group, !isShown && hasPassed(before) ? before : slot];
-  });
-  agreedTimes = Object.fromEntries(agreed);
-}
-
-/** The cart as the customer has it before them; nothing before there is one. */
-function seenCart(): CartState | undefined {
-  const cart = appStore.getState()?.cart;
-  return cart?.count ? { ...cart, dailyDeliverySlotGroup: agreedTimes } : undefined;
+/** Follows when each group comes: as agreed, or as the customer has seen it since in the whole cart. */
+function followTimes() {
+  let agreed: DailySlotGroups = {};
+  return {
+    follow({ type }: UnknownAction): void {
+      const groups = appStore.getState()?.cart.dailyDeliverySlotGroup ?? {};
+      const isShown = timesShown.includes(type);
+      const next = Object.entries(groups).map(([group, slot]) => [
+        group,
+        isShown ? slot : agreedTime(agreed[Number(group)], slot, orderEndOf),
+      ]);
+      agreed = Object.fromEntries(next);
+    },
+    /** The cart as the customer has it before them; nothing before there is one. */
+    seenCart(): CartState | undefined {
+      const cart = appStore.getState()?.cart;
+      return cart?.count ? { ...cart, dailyDeliverySlotGroup: agreed } : undefined;
+    },
+  };
 }
 
 /** Some servers give a cart's time no code. Its name is in the customer's language. */
@@ -184,10 +185,11 @@ function* conclude(request: PlaceOrder | FollowOrder, work: (visit: Visit) => Pr
 }
 
 export function* dailyOrderSaga() {
+  const times = followTimes();
   yield all([
-    takeEvery(Object.values(CartActionTypes), followTimes),
+    takeEvery(Object.values(CartActionTypes), times.follow),
     takeEvery(CartActionTypes.CART_DAILY_PLACE_ORDER, (request: PlaceOrder) => {
-      const seen = seenCart();
+      const seen = times.seenCart();
       return conclude(request, (visit) =>
         placeOrder(dailyOrders(request.cvv), {
           ...visit,

@@ -2,31 +2,24 @@ import { useEffect, useRef } from "react";
 import { Alert } from "react-native";
 import { getDefaultApiError } from "../../../../src/api/getDefaultApiError";
 import { showGenericError } from "../../../../src/api/showGenericError";
+import { agreedTime, hasPassed } from "../../../../src/delivery/agreedTime";
 import { I18n } from "../../../../src/i18n/I18n";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { appStore } from "../../../../src/store/appStore";
 import { present } from "../../../../src/utils/present";
 import { orderEndOf } from "../../cart/orderEndOf";
 import { GroceryCartActions } from "../../GroceryCartActions";
-import type { GroceryDeliverySlot } from "../../GroceryCartData";
 import { GroceryCartService, groceryBasket, isGroceryCart } from "../../GroceryCartService";
 import { slotText } from "../../slots/slotText";
 
-/** Once no orders are taken for it any more. */
-const hasPassed = (slot: GroceryDeliverySlot | null | undefined): boolean => {
-  const end = orderEndOf(slot);
-  return end !== undefined && Date.parse(end) <= Date.now();
-};
-
 const slotNow = () => appStore.getState()?.groceryCart.cartData.deliverySlot;
 
-/** The delivery time that the customer counts on: what they saw last before it passed, or have chosen since. */
+/** The delivery time that the customer counts on, or has chosen since. */
 export function useAgreedTime() {
   const slot = useAppSelector(({ groceryCart }) => groceryCart.cartData.deliverySlot);
   const agreed = useRef(slot);
-  // Whatever changes the cart may bring another time, which nobody has asked for.
   useEffect(() => {
-    if (!hasPassed(agreed.current)) agreed.current = slot;
+    agreed.current = agreedTime(agreed.current, slot, orderEndOf);
   }, [slot]);
 
   /** The customer has heard of the cart's time, or has chosen it. */
@@ -40,7 +33,7 @@ export function useAgreedTime() {
    */
   const checkTime = async (): Promise<boolean> => {
     const seen = agreed.current;
-    if (!hasPassed(seen)) return true;
+    if (!hasPassed(orderEndOf(seen))) return true;
     try {
       const cart = await groceryBasket.load(() =>
         GroceryCartService.getCartData({ screen: "checkout_screen" }),
