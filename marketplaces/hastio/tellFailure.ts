@@ -1,5 +1,5 @@
 import type { ScreenNavigator } from "../../src/navigation/ScreenNavigator";
-import { showFeedBack } from "./kit/showFeedBack";
+import { showMessage } from "./kit/showMessage";
 
 /** What each screen is saying. */
 const shown = new WeakMap<ScreenNavigator, string>();
@@ -13,10 +13,10 @@ export function tellFailure(navigator: ScreenNavigator | undefined, failure: unk
   const text = response?.data?.error;
   if (!navigator || !text || typeof text !== "string" || shown.get(navigator) === text) return;
   shown.set(navigator, text);
-  const none = undefined;
-  showFeedBack(navigator, text, none, none, none, none, none, none, () => {
+  const onGone = () => {
     if (shown.get(navigator) === text) shown.delete(navigator);
-  });
+  };
+  showMessage(navigator, { msg: text, onGone });
 }
 
 /** Whether a screen is telling why something failed. */

@@ -12,13 +12,13 @@ import { I18n } from "../../../src/i18n/I18n";
 import { EventEmitter } from "../../../src/links/EventEmitter";
 import { type AppStore, appStore } from "../../../src/store/appStore";
 import type { HTSavedCard } from "../cards/HTSavedCard";
-import { showFeedBack } from "../kit/showFeedBack";
+import { showMessage } from "../kit/showMessage";
 import { hastioOrders } from "../orders/hastioOrders";
 import { HTBasket } from "./HTBasket";
 import type { HTBasketData } from "./HTBasketData";
 import { storeBaskets } from "./StoreBasket";
 
-vi.mock("../kit/showFeedBack", () => ({ showFeedBack: vi.fn() }));
+vi.mock("../kit/showMessage", () => ({ showMessage: vi.fn() }));
 
 let server: ReturnType<typeof fakeServer>;
 let store: AppStore;
@@ -41,7 +41,7 @@ const edit = () => {
   held = { ...held, [productCode]: qty };
   return record();
 };
-const messages = () => vi.mocked(showFeedBack).mock.calls.map(([, message]) => message);
+const messages = () => vi.mocked(showMessage).mock.calls.map(([, { msg }]) => msg);
 const settle = () => new Promise<void>((resolve) => setTimeout(resolve, 5));
 const open = () => {
   const screen = new HTBasket("noor", fakeNavigator());
@@ -50,7 +50,7 @@ const open = () => {
 };
 
 beforeEach(() => {
-  vi.mocked(showFeedBack).mockReset();
+  vi.mocked(showMessage).mockReset();
   providePlatform(fakePlatform());
   held = undefined;
   server = fakeServer({
@@ -103,7 +103,7 @@ test("whom the server has forgotten can sign in, also where their basket is stil
   store.dispatch(CustomerActions.signOutSuccess());
   await basket.incrementItemQty("milk");
   expect(posted()).toEqual([]);
-  expect(vi.mocked(showFeedBack).mock.calls.map(([, , title]) => title)).toEqual(["Sign in first"]);
+  expect(vi.mocked(showMessage).mock.calls.map(([, { title }]) => title)).toEqual(["Sign in first"]);
 });
 
 test("a press while the basket is still loading changes that basket", async () => {
@@ -175,7 +175,7 @@ test.each([
   EventEmitter.onHTCartChange(changed);
   expect(await basket.incrementItemQty("milk")).toBeUndefined();
   expect(posted()).toEqual([]);
-  expect(vi.mocked(showFeedBack).mock.calls.map(([, , title]) => title)).toEqual([title]);
+  expect(vi.mocked(showMessage).mock.calls.map(([, { title }]) => title)).toEqual([title]);
   expect(changed).toHaveBeenCalledWith("noor");
 });
 

@@ -4,14 +4,14 @@ import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { fakeServer, later, Refused } from "../../../shell/testing/fakeServer";
 import { settle } from "../../../shell/testing/showScreen";
 import { EventEmitter } from "../../../src/links/EventEmitter";
-import { showFeedBack } from "../kit/showFeedBack";
+import { showMessage } from "../kit/showMessage";
 import { useHTContentSearch } from "../store/useHTContentSearch";
 import { useHTPaginatedProducts } from "../store/useHTPaginatedProducts";
 import { HTCatalogService } from "./HTCatalogService";
 import { useHTContentSearchPaginated } from "./useHTContentSearchPaginated";
 
-vi.mock("../kit/showFeedBack", () => ({ showFeedBack: vi.fn() }));
-beforeEach(() => void vi.mocked(showFeedBack).mockReset());
+vi.mock("../kit/showMessage", () => ({ showMessage: vi.fn() }));
+beforeEach(() => void vi.mocked(showMessage).mockReset());
 
 const navigator = fakeNavigator();
 const search = "content/search";
@@ -21,7 +21,7 @@ const page = (number: number, nbPages: number, ...results: unknown[]) => ({
   search: { page: number },
   nbPages,
 });
-const shown = () => vi.mocked(showFeedBack).mock.calls.map(([, message]) => message);
+const shown = () => vi.mocked(showMessage).mock.calls.map(([, { msg }]) => msg);
 
 async function openList() {
   const { result } = renderHook(() => useHTContentSearchPaginated({ type: "store" }, navigator));

@@ -14,6 +14,7 @@ import { basketAt } from "../basket/StoreBasket";
 import { showCheckoutWarning, warningOf } from "../basket/showCheckoutWarning";
 import { useHTBasket } from "../basket/useHTBasket";
 import { showFeedBack } from "../kit/showFeedBack";
+import { showMessage } from "../kit/showMessage";
 import type { HTOrderData } from "../orders/HTOrderData";
 import { basketKeyOf, hastioOrders } from "../orders/hastioOrders";
 import { useHTPaymentChoice } from "../payment/useHTPaymentChoice";
@@ -74,16 +75,14 @@ export function useHTCheckout(navigator: ScreenNavigator, storeCode: string) {
   };
 
   const showPaymentError = (text = "") =>
-    showFeedBack(
-      navigator,
-      text,
-      I18n.t("ht_checkout_failed"),
-      onRetryPress,
-      I18n.t("ht_checkout_retry"),
-      undefined,
-      I18n.t("ht_checkout_cancel"),
-      payment.reset,
-    );
+    showMessage(navigator, {
+      msg: text,
+      title: I18n.t("ht_checkout_failed"),
+      action: onRetryPress,
+      buttonText: I18n.t("ht_checkout_retry"),
+      cancelBtnTitle: I18n.t("ht_checkout_cancel"),
+      cancelAction: payment.reset,
+    });
 
   const handleCartStatus = (answer: Parameters<typeof warningOf>[0]) => {
     const warning = warningOf(answer);

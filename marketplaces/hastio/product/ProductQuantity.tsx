@@ -43,7 +43,7 @@ export function ProductQuantity(props: ProductQuantityProps) {
         <HTButton
           variant="icon"
           icon={Icons.plusWhite()}
-          accessibilityLabel={`${I18n.t("ht_add")}: ${name}`}
+          accessibilityLabel={[I18n.t("ht_add"), name].filter(Boolean).join(": ")}
           isLoading={isLoading}
           disabled={isLoading}
           onPress={add}

@@ -128,7 +128,7 @@ test("the last digit sends the code, and the profile follows with the new record
 });
 
 test.each<[string, unknown, string, number]>([
-  ["no code can be asked for", { data: { remaining_attempts: 0 } }, "You have 0 attempts left", 0],
+  ["no code can be asked for", { data: { remaining_attempts: "0" } }, "You have 0 attempts left", 0],
   ["none went out", new Refused("?", 500), "Too many attempts, please try again later", 0],
   ["nobody says how many there are", {}, "", 0],
   ["the number is known to be theirs", { isPhoneVerified: true }, "", 1],

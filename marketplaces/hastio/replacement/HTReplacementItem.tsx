@@ -60,7 +60,7 @@ export function HTReplacementItem(props: HTReplacementItemProps) {
       </View>
       <View
         accessibilityRole="radiogroup"
-        accessibilityLabel={`${I18n.t("ht_replacement_title")}: ${product.name}`}
+        accessibilityLabel={[I18n.t("ht_replacement_title"), product.name].filter(Boolean).join(": ")}
       >
         {adjustmentType === AdjustmentType.EXCHANGE ? (
           <HTListModule

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react";
 import { afterEach, expect, test, vi } from "vitest";
-import { later, Refused } from "../../../shell/testing/fakeServer";
+import { later, Refused, silence } from "../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../shell/testing/fakes";
 import { press, settle, showScreen } from "../../../shell/testing/showScreen";
 import { CustomerActions } from "../../../src/account/CustomerActions";
@@ -71,6 +71,23 @@ test("an answer that a newer search has overtaken isn't shown, and a failed one 
   await type("brea");
   await settle(2000);
   screen.getByText("Brown Bread");
+});
+
+test("what is suggested stays until something else is, also while it is typed and taken back", async () => {
+  vi.useFakeTimers();
+  const answers = { "content/search": found("Bakery") };
+  const { server } = await showScreen(HTSearchScreen, {}, { marketplace, answers });
+  await settle(2000);
+  server.replies["content/search"] = silence;
+  for (const text of ["b", "bread", ""]) {
+    await type(text);
+    screen.getByRole("button", { name: "Bakery" });
+  }
+  await type("milk");
+  server.replies["content/search"] = found("Full-Fat Milk");
+  await settle(2000);
+  await type("");
+  screen.getByRole("button", { name: "Full-Fat Milk" });
 });
 
 test.each<[string, unknown, string, string[]]>([

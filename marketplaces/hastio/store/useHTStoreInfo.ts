@@ -5,7 +5,7 @@ import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { ScreenState } from "../../../src/store/states";
 import { HTCatalogService } from "../catalog/HTCatalogService";
 import type { HTStoreData } from "../catalog/HTStoreData";
-import { showFeedBack } from "../kit/showFeedBack";
+import { showMessage } from "../kit/showMessage";
 import { told } from "../tellFailure";
 
 /** A store, for its page. Who lives out of its reach is told so, and taken back. */
@@ -30,7 +30,7 @@ export function useHTStoreInfo(storeCode: string, navigator: ScreenNavigator) {
       if (isHere) void navigator.pop();
       isHere = false;
     };
-    showFeedBack(navigator, I18n.t("ht_store_unserviceable"), "", leave, "", leave);
+    showMessage(navigator, { msg: I18n.t("ht_store_unserviceable"), action: leave, onDismiss: leave });
   }, [isOutOfReach, navigator]);
 
   return {

@@ -6,6 +6,7 @@ import { I18n } from "../../../../src/i18n/I18n";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { useAppDispatch } from "../../../../src/store/AppHooks";
 import { presentTexts } from "../../../../src/utils/presentTexts";
+import { toAmount } from "../../../../src/utils/toAmount";
 import { useIsHere } from "../../../../src/utils/useIsHere";
 import { htNavigation } from "../../navigation/htNavigation";
 
@@ -40,7 +41,7 @@ export function useVerification(phone: string, navigator: ScreenNavigator) {
     try {
       const { data } = await PhoneVerificationService.sendVerificationCode({ phone });
       if (!isHere()) return;
-      setAttempts(data?.data?.remaining_attempts ?? undefined);
+      setAttempts(toAmount(data?.data?.remaining_attempts));
       // No code comes for a number that is known to be theirs.
       if (data?.isPhoneVerified) finish();
     } catch {

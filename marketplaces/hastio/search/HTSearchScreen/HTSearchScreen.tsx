@@ -33,12 +33,13 @@ export const HTSearchScreen: ScreenComponent = ({ navigator }: ScreenProps) => {
     htNavigation(navigator).goToSearchResults(text);
   };
   // What is suggested before anything is typed is what others look for.
-  const trending = query ? [] : data.flatMap(({ suggestions = [] }) => suggestions);
+  const isTrending = !q && !query;
+  const trending = isTrending ? data.flatMap(({ suggestions = [] }) => suggestions) : [];
   const found = data.flatMap(({ suggestions, products, stores, results }) => [
     ...(suggestions ?? products ?? stores ?? results ?? []),
   ]);
   useSuggestionsAnnouncement(query ?? "", isLoading, found.length);
-  const rows = query ? data : data.filter(({ type }) => type !== HTWidgetType.SuggestionModule);
+  const rows = isTrending ? data.filter(({ type }) => type !== HTWidgetType.SuggestionModule) : data;
   return (
     <View style={styles.screen}>
       <View style={styles.top}>

@@ -3,7 +3,7 @@ import { I18n } from "../../../../src/i18n/I18n";
 import { Button } from "../../../../src/kit/Button";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { OrderStatus } from "../../codes";
-import { showFeedBack } from "../../kit/showFeedBack";
+import { showMessage } from "../../kit/showMessage";
 import { htNavigation } from "../../navigation/htNavigation";
 import { HTColors, HTFontSizes, HTSpacing } from "../../theme/tokens";
 import type { TrackOrderProgressCardProps } from "./TrackOrderProgressCard";
@@ -13,15 +13,13 @@ export function Actions({ order, trackOrder, navigator, cancelOrder }: TrackOrde
   const { orderNr, orderStatusCode } = order;
   const { goToOrderDetails, goToPaymentReview } = htNavigation(navigator);
   const askToCancel = () =>
-    showFeedBack(
-      navigator,
-      I18n.t("ht_tracking_cancel_hint"),
-      I18n.t("ht_tracking_cancel_question"),
-      () => void cancelOrder(),
-      I18n.t("ht_tracking_cancel"),
-      undefined,
-      I18n.t("ht_tracking_keep"),
-    );
+    showMessage(navigator, {
+      msg: I18n.t("ht_tracking_cancel_hint"),
+      title: I18n.t("ht_tracking_cancel_question"),
+      action: () => void cancelOrder(),
+      buttonText: I18n.t("ht_tracking_cancel"),
+      cancelBtnTitle: I18n.t("ht_tracking_keep"),
+    });
   const ways = [
     ...(orderStatusCode === OrderStatus.PENDING_PAYMENT_UPDATE
       ? [{ title: I18n.t("ht_payment_review_update_order"), open: () => goToPaymentReview(orderNr) }]
