@@ -172,7 +172,7 @@ export function instantListing(fields: Fields, call: Call) {
     [PRICE]: (product) => priceNow(product, country) >= least && priceNow(product, country) <= most,
   };
   for (const { code, options } of attributes) {
-    const chosen = options.filter((option) => codes(f[code]).includes(option.code));
+    const chosen = options.filter((option) => codes(f[code]).includes(String(option.code)));
     if (chosen.length > 0) tests[code] = (product) => chosen.some(({ test }) => test(product));
   }
   // In a shelf's own order, where there is one.
@@ -217,7 +217,7 @@ export function instantListing(fields: Fields, call: Call) {
           title: option.title,
           attributeCode: code,
           optionCode: option.code,
-          isSelected: codes(f[code]).includes(option.code),
+          isSelected: codes(f[code]).includes(String(option.code)),
         })),
   );
   const brandFilter = filterAttributes.find(({ code }) => code === BRAND);

@@ -25,12 +25,12 @@ const brand = {
   options: [
     { code: "a", title: "Almarra", count: 3 },
     { code: "b", title: "Bustan" },
-    { code: "c", title: "Cara" },
+    { code: 3, title: "Cara" },
     { code: "d" },
   ],
 };
 const isOff = (name: string) => screen.getByRole("button", { name }).getAttribute("aria-disabled") === "true";
-const listing: InstantListing = { nbHits: 4, search: { f: { brand: ["a", "c"] } } };
+const listing: InstantListing = { nbHits: 4, search: { f: { brand: ["a", "3"] } } };
 
 async function choose(f: object, reply: Reply = listing, isOverlay = true) {
   const onApplyFilter = vi.fn();
@@ -54,10 +54,10 @@ test("the chosen values filter the listing from its first page, in the order of 
   await press("Confirm");
   await settle(1000);
   expect(server.bodies).toEqual([
-    { f: { category: ["fruit"], brand: ["a", "c"] }, sort: { by: "price" }, page: 1 },
+    { f: { category: ["fruit"], brand: ["a", "3"] }, sort: { by: "price" }, page: 1 },
   ]);
   expect(onApplyFilter).toHaveBeenCalledExactlyOnceWith(listing);
-  expect(track).toHaveBeenLastCalledWith("filter_pill_dropdown_applied", { fc: "brand", fv: ["a", "c"] });
+  expect(track).toHaveBeenLastCalledWith("filter_pill_dropdown_applied", { fc: "brand", fv: ["a", "3"] });
   expect(navigator.dismissOverlay).toHaveBeenCalledOnce();
 });
 
@@ -157,7 +157,7 @@ test("all filters are chosen one after another, and shown in the listing once at
     screen: "zarn.InstantFilterGenericScreen",
     passProps: { isOverlay: false },
   });
-  const filtered = { nbHits: 4, search: { f: { ...initialSearch.f, brand: ["a", "c"] }, sort: search.sort } };
+  const filtered = { nbHits: 4, search: { f: { ...initialSearch.f, brand: ["a", "3"] }, sort: search.sort } };
   request?.passProps.onApplyFilter(filtered);
   await settle();
   expect(screen.getByRole("button", { name: /^Brand ?2$/ })).toBeTruthy();

@@ -11,7 +11,7 @@ export interface InstantSortAttribute {
 }
 
 export interface InstantFilterOption {
-  code: string;
+  code: string | number;
   title?: string;
   count?: number;
 }
@@ -39,7 +39,7 @@ export interface InstantCustomPill extends InstantPriceBounds {
   title?: string;
   attributeCode: string;
   /** What a "single" pill switches on and off. */
-  optionCode?: string;
+  optionCode?: string | number;
   isSelected?: boolean;
   /** Of a "dropdown". */
   countSelected?: number;

@@ -40,7 +40,7 @@ export function HybridPLP(props: HybridPLPProps) {
       }}
       renderItem={({ item }) => {
         const { code, parentCode, filter = "category" } = item;
-        const isChosen = choicesIn(search, filter).includes(code);
+        const isChosen = choicesIn(search, filter).includes(String(code));
         const wanted = isChosen ? parentCode : code;
         return (
           <Entry

@@ -4,6 +4,7 @@ import { StaticPageUtil } from "../../cms/StaticPageUtil";
 import type { CatalogHit } from "../../kit/ProductBox/CatalogHit";
 import type { CrossMPHit } from "../../kit/ProductBox/CrossMPHit";
 import { Marketplace } from "../../marketplace/Marketplace";
+import { hasMembers } from "../../utils/hasMembers";
 import { present } from "../../utils/present";
 import { sameEntries } from "../../utils/sameEntries";
 import { uuid } from "../../utils/uuid";
@@ -75,7 +76,7 @@ const contentOf = (answer: CatalogListing) => ({
   mpHits: withoutNulls(answer.mpHits ?? undefined),
   facets: clean(answer.facets),
   searchOptions: answer.searchOptions ? clean(answer.searchOptions) : undefined,
-  navPills: clean(answer.navPills),
+  navPills: clean(answer.navPills).filter(hasMembers),
   hideNavPills: answer.hideNavPills === true,
   quickFilters: clean(answer.quickFilters),
   categoryNavigationStructure: withoutNulls(answer.categoryNavigationStructure ?? undefined),

@@ -13,6 +13,7 @@ import { Image } from "../../../../src/kit/Image";
 import { Loader } from "../../../../src/kit/Loader";
 import { ScreenView } from "../../../../src/kit/ScreenView";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { hasMembers } from "../../../../src/utils/hasMembers";
 import { present } from "../../../../src/utils/present";
 import { GroceryGmmReminder } from "../../GroceryGmmReminder";
 import { GroceryStickyCart } from "../../GroceryStickyCart";
@@ -49,7 +50,7 @@ export const GroceryCatalogList = withActiveScreen<CatalogListProps>(function Gr
   const pills = (
     <GroceryPLPNavPills
       {...request}
-      navPills={present(navPills).map(present)}
+      navPills={present(navPills).map((row) => present(row).filter(hasMembers))}
       selectedMainFilterCode={shelf?.code ?? mainCategory?.code}
       isFiltering={isFiltering}
       onBeforeFilterRequest={() => onBeforeFilterRequest(false)}

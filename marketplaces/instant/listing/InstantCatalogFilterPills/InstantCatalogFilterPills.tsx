@@ -72,9 +72,10 @@ export function InstantCatalogFilterPills(props: Props) {
   };
   const toggle = ({ attributeCode, optionCode = "", isSelected }: InstantCustomPill, onDone: OnLoadDone) => {
     const name = isSelected ? "filter_pill_clear" : "filter_pill_click";
-    AnalyticsZAT.track(name, { fc: attributeCode, fv: [optionCode] });
-    const others = codesOf(search.f?.[attributeCode]).filter((code) => code !== optionCode);
-    const codes = isSelected ? others : [...others, optionCode];
+    const option = String(optionCode);
+    AnalyticsZAT.track(name, { fc: attributeCode, fv: [option] });
+    const others = codesOf(search.f?.[attributeCode]).filter((code) => code !== option);
+    const codes = isSelected ? others : [...others, option];
     props.onQuickPillPress(withFilter(search, attributeCode, codes), onDone);
   };
 

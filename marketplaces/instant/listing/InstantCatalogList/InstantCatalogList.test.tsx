@@ -134,6 +134,21 @@ test.each([
   },
 );
 
+test("a choice whose code comes as a number is taken off again", async () => {
+  const pill = { title: "Gluten-free", attributeCode: "filter_attr_diet", optionCode: 7 };
+  const { filters, server } = await open({ customPills: [pill] });
+  server.replies["catalog/search"] = listing({
+    customPills: [{ ...pill, isSelected: true }],
+    search: { f: { filter_attr_diet: ["light", 7] } },
+  });
+  await press("Gluten-free", "checkbox");
+  await press("Gluten-free", "checkbox");
+  expect(filters()).toEqual([
+    { category: ["fresh", "fruit"], filter_attr_diet: ["light", "7"] },
+    { filter_attr_diet: ["light"] },
+  ]);
+});
+
 test("the side bar goes to another shelf without what narrowed this one, and back, also when one fails", async () => {
   const { filters, server } = await open({}, { "catalog/search": new Refused("Busy", 500) });
   await press("dairy", "tab");
@@ -205,7 +220,8 @@ test.each([
 });
 
 test("without pills, shelves or filters there are only the rows", async () => {
-  await open({ filterAttributes: [], sortAttributes: [], customPills: [], navPills: [] });
+  const none = {} as never;
+  await open({ filterAttributes: [], sortAttributes: [], customPills: [], navPills: [none] });
   expect(screen.queryAllByRole("tab")).toEqual([]);
   expect(screen.getAllByRole("button").map((button) => button.getAttribute("aria-label"))).toEqual([
     "Search",
@@ -234,7 +250,7 @@ test("what goes with an added product shows under its row alone, and the list mo
 
 test.each([
   ["beside shelves", {}, true],
-  ["alone", { navPills: [{ code: "all", isSticky: true }] }, false],
+  ["alone", { navPills: [{ code: "all", isSticky: true }, {} as never] }, false],
 ])(
   "the products of a row that stands %s fit, and say which answer they come from",
   async (_, more, isNarrow) => {

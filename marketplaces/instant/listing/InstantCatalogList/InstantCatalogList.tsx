@@ -7,6 +7,7 @@ import type { CompoundFlatListHandle } from "../../../../src/kit/CompoundFlatLis
 import { Loader } from "../../../../src/kit/Loader";
 import { ScreenView } from "../../../../src/kit/ScreenView";
 import { ScreenState } from "../../../../src/store/states";
+import { hasMembers } from "../../../../src/utils/hasMembers";
 import { present } from "../../../../src/utils/present";
 import { InstantCategoryHeaderButton } from "../InstantCategoryHeaderButton";
 import { InstantCategorySidebar } from "../InstantCategorySidebar";
@@ -28,7 +29,7 @@ export const InstantCatalogList = withActiveScreen<CatalogListProps>(function In
   const { content, state } = useInstantListing(props, list);
   const { catalog, screenState, loadType } = state;
   const { canonical_url: canonicalUrl, facets, bgColor } = catalog;
-  const navPills = present(catalog.navPills);
+  const navPills = present(catalog.navPills).filter(hasMembers);
   const stickyPill = navPills.find(({ isSticky }) => isSticky);
   const isWholeAwaited = screenState === ScreenState.LOADING && loadType === "fullscreen";
 

@@ -11,6 +11,7 @@ import { CompoundFlatList, type CompoundFlatListHandle, section } from "../../..
 import { EmptyView } from "../../../../src/kit/EmptyView";
 import { ScreenState } from "../../../../src/store/states";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { hasMembers } from "../../../../src/utils/hasMembers";
 import { present } from "../../../../src/utils/present";
 import { toAmount } from "../../../../src/utils/toAmount";
 import { InstantDisplayTypes } from "../../instantConstants";
@@ -64,7 +65,9 @@ export function ListingRows({ ref, host, content, offset }: Props) {
   );
 
   const { screenWidth, instantCategorySidebarWidth } = ThemeManager.metrics;
-  const hasSideBar = present(catalog.navPills).some(({ isSticky }) => !isSticky);
+  const hasSideBar = present(catalog.navPills)
+    .filter(hasMembers)
+    .some(({ isSticky }) => !isSticky);
   const width = screenWidth() - (isHomeScreen ? 0 : 12) - (hasSideBar ? instantCategorySidebarWidth() : 0);
   const ground = bgColor || ThemeManager.colors.borderColor();
   const pills = isHomeScreen

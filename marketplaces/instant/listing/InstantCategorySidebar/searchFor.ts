@@ -10,7 +10,7 @@ export function searchFor(navPill: InstantNavPill, search: CatalogSearchQuery, i
   const { f, filter = "", parentCode, code } = navPill;
   if (f && Object.keys(f).length > 0) return { ...search, f };
   const kept = Object.entries(search.f ?? {}).filter(([key]) => !key.includes("filter_attr_"));
-  const others = codesOf(search.f?.[filter]).filter((one) => one !== code);
+  const others = codesOf(search.f?.[filter]).filter((one) => one !== String(code));
   return {
     ...search,
     f: { ...Object.fromEntries(kept), [filter]: isMarked ? others : [parentCode, code] },

@@ -27,6 +27,7 @@ test.each<[string, CatalogNavPill, CatalogSearchQuery, CatalogSearchQuery, Marke
   ["brand off", a({ filter: "brand", ...on }), { brand: ["a", "b"] }, { brand: ["b"] }],
   ["tag on", a({ filter: "tags" }), {}, { tags: ["a"] }],
   ["colour on", a({}), { f: { size: ["M"] } }, { f: { size: ["M"], colour: ["a"] } }],
+  ["a number off", a({ code: 7 as never, ...on }), { f: { colour: [7, "a"] } }, { f: { colour: ["a"] } }],
   ["colour off", a(on), { f: { colour: ["b", "a"] } }, { f: { colour: ["b"] } }],
   ["one of a kind on", a(single), { f: { colour: ["x", "y"] } }, { f: { colour: ["p", "a"] } }],
   ["one without a parent", a({ ...single, parentCode: "" }), {}, { f: { colour: ["a"] } }],

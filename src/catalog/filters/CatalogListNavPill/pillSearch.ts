@@ -23,13 +23,17 @@ export function facetOfPill(pill: CatalogNavPill, facets: readonly CatalogFacet[
 const choicesOf = (search: CatalogSearchQuery, filter: string): string[] =>
   filter === CATEGORY && Marketplace.isInstant() ? codesOf(search.f?.[filter]) : choicesIn(search, filter);
 
+/** Some servers write a code as a number. Searches hold texts. */
+const codeOf = ({ code }: CatalogNavPill): string => String(code);
+
 /** Whether a search holds the value that a pill stands for. */
-export const isChosen = (search: CatalogSearchQuery, { code, filter = "" }: CatalogNavPill): boolean =>
-  choicesOf(search, filter).includes(code);
+export const isChosen = (search: CatalogSearchQuery, pill: CatalogNavPill): boolean =>
+  choicesOf(search, pill.filter ?? "").includes(codeOf(pill));
 
 /** The search after a press on a pill that stands for one value. */
 export function pillSearch(search: CatalogSearchQuery, pill: CatalogNavPill): CatalogSearchQuery {
-  const { code, filter = "", isSelected, isSingleSelection, parentCode } = pill;
+  const { filter = "", isSelected, isSingleSelection, parentCode } = pill;
+  const code = codeOf(pill);
   if (filter === CATEGORY && !Marketplace.isInstant()) {
     const isTurnedOff = isSelected && choicesIn(search, CATEGORY)[0] === code;
     return withChoices(search, CATEGORY, isTurnedOff ? [] : [code]);

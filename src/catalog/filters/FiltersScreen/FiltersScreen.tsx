@@ -8,6 +8,7 @@ import { Marketplace } from "../../../marketplace/Marketplace";
 import type { ScreenProps } from "../../../navigation/screens";
 import { FilterTypes } from "../../../store/statuses";
 import { StyleSheet } from "../../../theme/StyleSheet";
+import { hasMembers } from "../../../utils/hasMembers";
 import { present } from "../../../utils/present";
 import type { CatalogFacet, CatalogNavPill, SearchOption } from "../../CatalogPageData";
 import { getSortOptions, sortIdOf, sortOf } from "../../sortOptions";
@@ -135,7 +136,7 @@ export function FiltersScreen(props: FiltersScreenProps & ScreenProps) {
                     .map((facet, index) => (
                       <Fragment key={`${facet.code}-${index}`}>{filterRow(facet)}</Fragment>
                     ))}
-                  {morePills(present(navPills))}
+                  {morePills(present(navPills).filter(hasMembers))}
                 </>
               )}
             </ScrollView>
