@@ -39,7 +39,9 @@ test.each<[link: string, tab: number, screen?: string, passProps?: object]>([
   }
 });
 
-test("a product's brand opens in the tab that has followed the product's link", async () => {
+test("a product's brand opens in the tab that has followed the product's link, with nothing over it", async () => {
+  const phone = fakePlatform();
+  providePlatform(phone);
   const navigator = fakeNavigator();
   instantDeepLinkHandler({ link: "/now-product/Z1" }, navigator, HOME, {} as AppStore);
   const [request] = navigator.showOverlay.mock.lastCall ?? [];
@@ -47,6 +49,8 @@ test("a product's brand opens in the tab that has followed the product's link", 
   await parentNavigator.push({ screen: "zarn.DynamicLoaderScreen", passProps: {} });
   expect(navigator.switchToTab).toHaveBeenCalledExactlyOnceWith(HOME);
   expect(navigator.push).toHaveBeenCalledOnce();
+  await parentNavigator.showModal({ screen: "zarn.WebViewScreenWithCancel", passProps: {} });
+  expect(phone.navigation.dismissAllOverlays).toHaveBeenCalledTimes(2);
 });
 
 test("a shelf is no link of the instant marketplace alone", () => {

@@ -1,3 +1,4 @@
+import { platform } from "../../platform";
 import { showTab } from "../../src/links/RoutedLink";
 import { type PathRoute, routerOf } from "../../src/links/routerOf";
 import { TabBarItemIndex } from "../../src/marketplace/TabBarItemIndex";
@@ -26,12 +27,20 @@ const routes: readonly PathRoute[] = [
     path: new RegExp(`^${InstantProductUrlPrefix}([^/]+)$`),
     tab: HOME,
     open: ({ navigator, found }) => {
-      // The product shows over whatever tab is in front. What is pushed from there stands in this one.
-      const push: ScreenNavigator["push"] = (request) => {
-        navigator.switchToTab(HOME);
-        return navigator.push(request);
+      // The product shows over whatever tab is in front, and maybe over another product, which would hide what opens.
+      const uncover = () => void platform.navigation.dismissAllOverlays().catch(() => undefined);
+      const parentNavigator: ScreenNavigator = {
+        ...navigator,
+        push: (request) => {
+          uncover();
+          navigator.switchToTab(HOME);
+          return navigator.push(request);
+        },
+        showModal: (request) => {
+          uncover();
+          return navigator.showModal(request);
+        },
       };
-      const parentNavigator = { ...navigator, push };
       void navigator.showOverlay({
         screen: "zarn.InstantProductDetailsScreen",
         passProps: { sku: found, parentContext: { plx: "deeplink" }, parentNavigator },

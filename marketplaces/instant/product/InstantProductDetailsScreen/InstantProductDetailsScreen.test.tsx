@@ -38,10 +38,16 @@ const large: InstantProductDetails = {
   coBrandedCards: [{ content: "" }, { content: '<a href="/card">The card</a>' }],
 };
 
-async function open(product: Partial<InstantProductDetails> = {}, answers: object = {}) {
+async function open(product: Partial<InstantProductDetails> = {}, answers: object = {}, given: object = {}) {
   const navigator = fakeNavigator();
   const parentNavigator = fakeNavigator();
-  const opened = { sku: "L", discountCode: "D", parentNavigator, parentContext: { plx: "p", ix: 2 } };
+  const opened = {
+    sku: "L",
+    discountCode: "D",
+    parentNavigator,
+    parentContext: { plx: "p", ix: 2 },
+    ...given,
+  };
   const shown = await showScreen(InstantProductDetailsScreen, opened, {
     navigator,
     marketplace: "zarninstant",
@@ -210,4 +216,27 @@ test("what the rows beneath a product open isn't hidden by its sheet, nor by tho
     await settle(1000);
     expect(last.dismissOverlay).toHaveBeenCalledTimes(times);
   }
+});
+
+test("from a product without a screen beneath to push on, shelves open as links do, and web pages with a way back", async () => {
+  const follow = vi.spyOn(EventEmitter, "handleDeepLink").mockReturnValue(undefined);
+  const row = { type: "instantProductBox", products: [{ sku: "S", title: "Small milk" }] } as const;
+  const rows = ["/dairy", "https://news.example"].map((linkUrl) => ({
+    ...row,
+    moduleHeader: { linkText: `To ${linkUrl}`, linkUrl },
+  }));
+  const { navigator, phone } = await open(
+    { modules: rows },
+    {},
+    { parentNavigator: null, screenTabIndex: 4 },
+  );
+  await press(/To \/dairy/);
+  expect(phone.navigation.dismissAllOverlays).toHaveBeenCalledOnce();
+  expect(follow).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ link: "/dairy", tab: 4 }));
+  await press(/To https/);
+  expect(navigator.showModal).toHaveBeenCalledExactlyOnceWith({
+    screen: "zarn.WebViewScreenWithCancel",
+    passProps: { uri: "https://news.example" },
+  });
+  follow.mockRestore();
 });

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useRef } from "react";
+import { useEffect, useRef } from "react";
 import { FeedbackView } from "../../../../src/kit/FeedbackView";
 import { Overlay, type OverlayHandle } from "../../../../src/kit/Overlay";
 import { EventEmitter } from "../../../../src/links/EventEmitter";
@@ -14,28 +14,17 @@ export interface InstantProductDetailsScreenProps extends ScreenProps, OpenedIns
   parentNavigator?: ScreenNavigator;
 }
 
-/** The products that are open. One may lie over the other, and each would hide what is opened from the upper one. */
-const sheets = new Set<RefObject<OverlayHandle | null>>();
-
-function leave(): void {
-  for (const { current } of sheets) current?.close();
-}
-
 /** A product of the instant marketplace over the shelf that it stands on. */
 export function InstantProductDetailsScreen(props: InstantProductDetailsScreenProps) {
   const { navigator, parentContext, parentNavigator = parentContext?.parentNavigator } = props;
   const { data, screenState, message, reloadProduct, retry } = useInstantProduct(props);
   const overlay = useRef<OverlayHandle>(null);
   useEffect(() => {
-    sheets.add(overlay);
     // Rows beneath a product have links, too. Another product lies over this one, and gives it back.
     const links = EventEmitter.emitter.addListener("deepLink", ({ link }) => {
-      if (!link.includes(InstantProductUrlPrefix)) leave();
+      if (!link.includes(InstantProductUrlPrefix)) overlay.current?.close();
     });
-    return () => {
-      links.remove();
-      sheets.delete(overlay);
-    };
+    return () => links.remove();
   }, []);
   return (
     <Overlay
@@ -56,7 +45,6 @@ export function InstantProductDetailsScreen(props: InstantProductDetailsScreenPr
                 productDetails={data}
                 reloadProduct={reloadProduct}
                 closeOverlay={() => overlay.current?.close()}
-                leave={leave}
               />
             ) : null
           }

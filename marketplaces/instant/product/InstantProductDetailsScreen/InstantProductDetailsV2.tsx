@@ -21,8 +21,6 @@ export interface InstantProductDetailsV2Props extends InstantProductDetailsScree
   /** Shows another product in its place. */
   reloadProduct: (sku: string) => void;
   closeOverlay: () => void;
-  /** For what opens as a screen of its own. */
-  leave: () => void;
 }
 
 /** All about a product, and beneath it what puts it into the cart. */
@@ -31,7 +29,7 @@ export function InstantProductDetailsV2(props: InstantProductDetailsV2Props) {
   const { sku, returns, warranty } = product;
   const { handler, referenceOf } = useVisibility();
   const links = productLinks(props);
-  const [rowNavigator] = useState(links.rowNavigator);
+  const [onward] = useState(links.onward);
   const freebies = present(product.freebies);
   const cards = present(product.coBrandedCards);
   const modules = present(product.modules);
@@ -78,7 +76,7 @@ export function InstantProductDetailsV2(props: InstantProductDetailsV2Props) {
                 ref={referenceOf(String(row))}
                 index={index}
                 item={item}
-                navigator={rowNavigator}
+                navigator={onward}
                 canonicalUrl={canonicalUrl}
                 parentContext={{ canonicalUrl, plx: "page_detail", pageName: "page_detail" }}
                 isActiveScreen
