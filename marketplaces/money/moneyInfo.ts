@@ -1,6 +1,7 @@
 import type { UnknownAction } from "redux";
 import { CustomerActionTypes } from "../../src/account/CustomerActions";
 import { StoreActionTypes } from "../../src/store/StoreActions";
+import { amountOf } from "../../src/utils/amountOf";
 import { toAmount } from "../../src/utils/toAmount";
 import type { MoneyInfoData, MoneyLimitData } from "./MoneyData";
 import { MoneyInfoActionTypes as Types } from "./MoneyInfoActions";
@@ -64,8 +65,9 @@ export const isMoneyInfoKnown = (info: MoneyInfoState): boolean =>
 /** What a server says of an operation's limits. One that it leaves out doesn't hold anybody back. */
 const completeLimit = (limit?: Partial<MoneyLimitData>): MoneyLimitData => ({
   ...noLimit,
-  available: Number.POSITIVE_INFINITY,
   ...limit,
+  minimum: amountOf(limit?.minimum),
+  available: toAmount(limit?.available) ?? Number.POSITIVE_INFINITY,
 });
 
 /** A record replaces the one before as a whole. What it lacks is empty, so that nothing reads on into the void. */

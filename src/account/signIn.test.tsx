@@ -24,7 +24,7 @@ import { VerifySignInScreen } from "./VerifySignInScreen/VerifySignInScreen";
 
 const track = vi.spyOn(AnalyticsZAT, "track").mockImplementation(() => undefined);
 const challenge = {
-  otpLength: 6,
+  otpLength: "6" as never,
   otpCoolDownTimer: 30,
   refType: "phone",
   isNewUser: true,

@@ -28,7 +28,7 @@ const [milk, bread, cake, party] = [
 ];
 const page: BuyAgainPage = {
   previousOrderItems: [milk, bread, cake, party],
-  cartVolumetrics: { volume: 2, weight: 2 },
+  cartVolumetrics: { volume: "2.00" as never, weight: 2 },
   maxCartLimits: { volume: 10, weight: 10 },
   bulkyCartLimits: { volume: 5, weight: 5 },
   ctaText: { belowThreshold: "Add", overThreshold: "Review", overThresholdMessage: "Heavy" },

@@ -13,7 +13,7 @@ import { MoneyTopupAmountSelectionScreen } from "./MoneyTopupAmountSelectionScre
 
 const limit = {
   minimum: 5,
-  available: 200,
+  available: "1,200.00",
   errorCode: "CC-1",
   minimumErrorMessage: "Too little",
   availableErrorMessage: "Too much",
@@ -48,8 +48,8 @@ const sent = (asked: readonly string[], end = "/transfer") => asked.filter((call
 test.each<[string, string?, string?]>([
   ["4.99", "Too little", "minimum"],
   ["5", undefined],
-  ["200", undefined],
-  ["200.01", "Too much", "maximum"],
+  ["1200", undefined],
+  ["1200.01", "Too much", "maximum"],
 ])("%s is weighed against the limits", async (amount, message, error_type) => {
   const track = vi.spyOn(AnalyticsZAT, "track");
   const { server } = await open(MoneyRequestAmountSelectionScreen, { recipient: fatima });

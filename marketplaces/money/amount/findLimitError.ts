@@ -1,7 +1,5 @@
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { I18n } from "../../../src/i18n/I18n";
-import { amountOf } from "../../../src/utils/amountOf";
-import { toAmount } from "../../../src/utils/toAmount";
 import type { MoneyLimitData } from "../MoneyData";
 
 export type Operation = "send" | "request" | "topup";
@@ -24,8 +22,7 @@ export function findLimitError(
     });
     return error_message || I18n.t("common_something_went_wrong");
   };
-  if (amount < amountOf(limit.minimum)) return refuse("minimum", limit.minimumErrorMessage);
-  if (amount > (toAmount(limit.available) ?? Number.POSITIVE_INFINITY))
-    return refuse("maximum", limit.availableErrorMessage);
+  if (amount < limit.minimum) return refuse("minimum", limit.minimumErrorMessage);
+  if (amount > limit.available) return refuse("maximum", limit.availableErrorMessage);
   return undefined;
 }

@@ -52,8 +52,9 @@ test.each([
   [2, 1, "2-1 for Waves"],
   [1, 3, "3-1 for Palms"],
   [2, 2, "2-2, a draw"],
-])("%i to %i reads %j", async (customerScoreTeam1, customerScoreTeam2, text) => {
-  const said = { status: "Predicted", customerScoreTeam1, customerScoreTeam2, isSelected: false };
+  ["9", "10", "10-9 for Palms"],
+])("%s to %s reads %j", async (customerScoreTeam1, customerScoreTeam2, text) => {
+  const said: object = { status: "Predicted", customerScoreTeam1, customerScoreTeam2, isSelected: false };
   await show(<ZURGameItem {...match} {...said} />);
   expect(screen.getByText(text)).toBeTruthy();
 });
