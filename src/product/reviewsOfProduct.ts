@@ -21,7 +21,7 @@ export function getCustomerReviews(
 ): CustomerReviewsData | undefined {
   const { summary, comments } = reviews;
   const entry = reviewsIn(language, comments);
-  if (!entry || !summary?.averageRating) return undefined;
+  if (!entry || !summary || !amountOf(summary.averageRating)) return undefined;
   return {
     list: entry.reviews,
     summary: {

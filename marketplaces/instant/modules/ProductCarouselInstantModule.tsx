@@ -14,6 +14,7 @@ import { Marketplace } from "../../../src/marketplace/Marketplace";
 import { fill } from "../../../src/theme/fill";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
+import { amountOf } from "../../../src/utils/amountOf";
 import { snakeCase } from "../../../src/utils/snakeCase";
 import type { InstantHit } from "../catalog/InstantHit";
 import { InstantProductUrlPrefix } from "../instantConstants";
@@ -25,7 +26,7 @@ function Tile({ product, width, onPress }: { product: InstantHit; width: number;
       <View style={[styles.picture, { height: Math.round(width * 1.361) }]}>
         <ImageCDN imageKey={image_key} resizeMode="contain" style={fill} />
         <View style={styles.veil} />
-        {discountPercent ? (
+        {amountOf(discountPercent) ? (
           <Text style={styles.discount}>{I18n.t("instant_off", { value: discountPercent })}</Text>
         ) : null}
       </View>

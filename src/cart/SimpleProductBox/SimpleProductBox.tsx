@@ -6,6 +6,7 @@ import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import type { OrderItemData } from "../../orders/OrderItemData";
 import { StyleSheet } from "../../theme/StyleSheet";
+import { amountOf } from "../../utils/amountOf";
 import { toAmount } from "../../utils/toAmount";
 
 export interface SimpleProductBoxProps {
@@ -36,7 +37,7 @@ export function SimpleProductBox(props: SimpleProductBoxProps) {
         <Text style={styles.title} numberOfLines={3}>
           {title}
         </Text>
-        {originalPrice ? <Price price={originalPrice} style={styles.originalPrice} /> : null}
+        {amountOf(originalPrice) ? <Price price={originalPrice} style={styles.originalPrice} /> : null}
         {toAmount(unitPrice) === 0 ? (
           <Text style={styles.free}>{I18n.t("free")}</Text>
         ) : (

@@ -7,6 +7,7 @@ import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import { ShippingPreferencesCode } from "../../store/ShippingPreferencesCode";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { amountOf } from "../../utils/amountOf";
 import type { ShippingPreference } from "../CheckoutData";
 import { ExtraPrice } from "../ExtraPrice";
 import { ShippingPreferencesUtil } from "../ShippingPreferencesUtil";
@@ -47,7 +48,7 @@ export function PreferenceRow(props: Props) {
           {name}
         </Text>
         {isIconLast ? icon : null}
-        {price || code !== ShippingPreferencesCode.DD ? <ExtraPrice price={price} /> : null}
+        {amountOf(price) || code !== ShippingPreferencesCode.DD ? <ExtraPrice price={price} /> : null}
       </Touchable>
       {description ? (
         <Button

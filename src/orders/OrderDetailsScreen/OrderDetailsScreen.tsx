@@ -14,6 +14,7 @@ import { SnackBarAnimated } from "../../kit/SnackBarAnimated";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useVisibleEffect } from "../../navigation/useVisibleEffect";
 import { PaymentMethodPreview } from "../../payment/PaymentMethodPreview";
+import { amountOf } from "../../utils/amountOf";
 import { LinkRow } from "../LinkRow";
 import type { OrderDetailsData } from "../OrderData";
 import { openTradeInOrder } from "../orderActions";
@@ -124,7 +125,7 @@ export const OrderDetailsScreen: ScreenComponent = (props: OrderDetailsScreenPro
             cardType={cardType}
             cardMask={cardMask}
             emi={emi}
-            isZarnCredit={Boolean(invoice?.discountCredit)}
+            isZarnCredit={amountOf(invoice?.discountCredit) !== 0}
           />
         ),
       },

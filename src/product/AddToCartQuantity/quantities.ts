@@ -1,4 +1,5 @@
 import type { CartItemData } from "../../cart/CartData";
+import { amountOf } from "../../utils/amountOf";
 import type { OfferData } from "../ProductDetailData";
 
 /** Nobody looks for more in a row. */
@@ -6,7 +7,7 @@ const mostChoices = 10_000;
 
 /** Every number that can be added, from the least. */
 export function getQuantityItems(offer: OfferData, quantityMin?: number, quantityInCart?: number): number[] {
-  const first = quantityMin || 1;
+  const first = amountOf(quantityMin) || 1;
   const last = (offer.stock ?? 0) - (quantityInCart || 0);
   const length = Math.min(Math.max(0, last - first + 1), mostChoices);
   return Array.from({ length }, (_, index) => first + index);

@@ -26,8 +26,9 @@ export interface ProductRatingProps {
 /** A score in the colour that it deserves, and how many gave one. */
 export function ProductRating(props: ProductRatingProps) {
   const { rating, count, hideRatingCount, onPressReviews, isCatalog } = props;
-  if (!Number(rating)) return null;
-  const color = ReviewUtil.reviewColor(Number(rating), "rating");
+  const score = amountOf(rating);
+  if (!score) return null;
+  const color = ReviewUtil.reviewColor(score, "rating");
   const pill = (
     <View style={[styles.row, props.style]}>
       <View style={[styles.score, isCatalog ? props.scoreStyle : { backgroundColor: color }]}>

@@ -4,6 +4,7 @@ import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { ReviewUtil } from "../../reviews/ReviewUtil";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { amountOf } from "../../utils/amountOf";
 import { getScoreRating } from "../../utils/getScoreRating";
 import { styles } from "./styles";
 
@@ -17,7 +18,7 @@ export function SellerScore({ rating, positive }: Props) {
   const color = ReviewUtil.reviewColor(rating, "rating");
   return (
     <View style={styles.score}>
-      {rating ? (
+      {amountOf(rating) ? (
         <>
           <Text style={[styles.rating, { color }]}>{getScoreRating(rating)}</Text>
           <Image source={ThemeManager.icons.ratingStarWhite()} style={[styles.star, { tintColor: color }]} />

@@ -10,6 +10,7 @@ import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { ReviewUtil } from "../../reviews/ReviewUtil";
 import type { SellerProfileData } from "../../reviews/SellerProfileData";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { amountOf } from "../../utils/amountOf";
 import { getScoreRating } from "../../utils/getScoreRating";
 import { present } from "../../utils/present";
 import { PercentBar } from "../PercentBar";
@@ -87,7 +88,7 @@ export function SellerCards({ profile, partnerCode, navigator }: Props) {
 
 function SellerRating({ rating }: { rating: NonNullable<SellerProfileData["rating"]> }) {
   const { partnerRating, positiveSellerRating } = rating;
-  if (!partnerRating) return <Text style={styles.small}>{I18n.t("no_seller_rating_message")}</Text>;
+  if (!amountOf(partnerRating)) return <Text style={styles.small}>{I18n.t("no_seller_rating_message")}</Text>;
   return (
     <>
       <View style={styles.rating}>

@@ -4,6 +4,7 @@ import { I18n } from "../../../../src/i18n/I18n";
 import { Text } from "../../../../src/kit/Text";
 import { fill } from "../../../../src/theme/fill";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { amountOf } from "../../../../src/utils/amountOf";
 
 interface Props {
   discountPercent: number;
@@ -14,6 +15,7 @@ interface Props {
 
 /** How much a product is down by, on a sticker with a torn edge. */
 export function InstantDiscountTag({ discountPercent, isPDP = false, style }: Props) {
+  if (!amountOf(discountPercent)) return null;
   return (
     <View style={[isPDP ? styles.large : styles.small, style]}>
       <Svg width="100%" height="100%" viewBox="0 0 30 38" style={fill}>

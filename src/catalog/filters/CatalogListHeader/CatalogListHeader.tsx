@@ -3,6 +3,7 @@ import { ScrollView, View } from "react-native";
 import { I18n } from "../../../i18n/I18n";
 import { Text } from "../../../kit/Text";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
+import { amountOf } from "../../../utils/amountOf";
 import type { CatalogNavPill, CatalogSearchQuery } from "../../CatalogPageData";
 import { CatalogListNavPill } from "../CatalogListNavPill";
 import { DeliveryControl, type DeliveryControlProps, deliveryControl } from "./DeliveryControl";
@@ -20,7 +21,8 @@ interface Props extends DeliveryControlProps {
 
 /** What a listing shows, how much of it there is, and the quickest ways to narrow it down. */
 export const CatalogListHeader = memo(function CatalogListHeader(props: Props) {
-  const { title, nbHits, navPills, facets } = props;
+  const { title, navPills, facets } = props;
+  const nbHits = amountOf(props.nbHits);
   const hasButtons = navPills.length > 0 || deliveryControl(facets) !== undefined;
   if (!title && !nbHits && !hasButtons) return null;
   return (
