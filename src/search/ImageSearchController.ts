@@ -50,7 +50,7 @@ async function upload(asset: PickedPhoto): Promise<string> {
 
 /** The photo and the part of it to search by; nothing when the customer leaves. */
 const cropAndUpload = (asset: PickedPhoto, navigator: ScreenNavigator) =>
-  new Promise<Found | undefined>((resolve, reject) => {
+  new Promise<Found | undefined>((resolve) => {
     let found: Found | undefined;
     const search = async (imageBox?: readonly number[]) => {
       found = { imageId: await upload(asset), imageBox };
@@ -60,7 +60,10 @@ const cropAndUpload = (asset: PickedPhoto, navigator: ScreenNavigator) =>
         screen: "zarn.SearchImageCropScreen",
         passProps: { asset, search, onClose: () => resolve(found) },
       })
-      .catch(reject);
+      .catch((error) => {
+        resolve(undefined);
+        throw error;
+      });
   });
 
 export const ImageSearchController = {

@@ -46,7 +46,7 @@ export function DailyDeliverySlot(props: DailyDeliverySlotProps) {
       const slots = present(data?.deliverySlots);
       // Who has gone on meanwhile isn't asked.
       if (slots.length > 0 && navigator?.screenIsCurrentlyVisible()) {
-        await showDailySlotsOverlay(groupIx, slots);
+        void showDailySlotsOverlay(groupIx, slots);
       }
     } catch (error) {
       showGenericError(getDefaultApiError(error));

@@ -43,12 +43,13 @@ export function useTradeInOrder(agreement: Agreement) {
     if (isAsking.current) return;
     isAsking.current = true;
     setLoading(true);
+    let opening: Promise<unknown> | undefined;
     try {
       made.current ??= await createOrder();
       if (!isHere()) return;
       if (made.current) {
         CheckoutRequestConfig.initCheckoutSession();
-        await navigator.push({
+        opening = navigator.push({
           screen: "zarn.CheckoutScreen",
           passProps: {
             offerCode: offer?.offer_code,
@@ -64,8 +65,12 @@ export function useTradeInOrder(agreement: Agreement) {
     } catch (failure) {
       if (isHere()) showGenericError(getDefaultApiError(failure));
     }
-    isAsking.current = false;
-    setLoading(false);
+    try {
+      await opening;
+    } finally {
+      isAsking.current = false;
+      setLoading(false);
+    }
   };
   const goToCheckout = (device?: string) =>
     customerStatusHandler(
