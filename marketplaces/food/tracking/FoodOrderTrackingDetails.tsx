@@ -30,9 +30,10 @@ export function FoodOrderTrackingDetails({ data, orderNr, navigator, onSubmitFee
     <View style={styles.block}>
       {deliveryType === "self_pickup" ? null : (
         <>
-          <Restaurant name={restaurant.name} serviceGuarantee={miscInfo?.serviceGuarantee} />
-          <View style={styles.line} />
-          <Address description={address?.description} />
+          {restaurant.name ? (
+            <Restaurant name={restaurant.name} serviceGuarantee={miscInfo?.serviceGuarantee} />
+          ) : null}
+          {address?.description ? <Address description={address.description} /> : null}
         </>
       )}
       <DetailsButton onPress={orderDetails} />
@@ -41,7 +42,7 @@ export function FoodOrderTrackingDetails({ data, orderNr, navigator, onSubmitFee
 }
 
 interface RestaurantProps {
-  name?: string;
+  name: string;
   serviceGuarantee?: FoodServiceGuaranteeData;
 }
 
@@ -54,11 +55,14 @@ const Restaurant = ({ name, serviceGuarantee }: RestaurantProps) => (
   </View>
 );
 
-const Address = ({ description }: { description?: string }) => (
-  <View style={styles.row}>
-    <Image source={ThemeManager.icons.addressPin()} style={styles.icon} />
-    <Text style={styles.text}>{description}</Text>
-  </View>
+const Address = ({ description }: { description: string }) => (
+  <>
+    <View style={styles.line} />
+    <View style={styles.row}>
+      <Image source={ThemeManager.icons.addressPin()} style={styles.icon} />
+      <Text style={styles.text}>{description}</Text>
+    </View>
+  </>
 );
 
 const DetailsButton = ({ onPress }: { onPress: () => void }) => (

@@ -8,6 +8,7 @@ test.each([
   ["Remove", undefined, "Remove: Lamp"],
   ["Open Lamp", undefined, "Open Lamp"],
   ["2", "radio", "2"],
+  [1762 as unknown as string, undefined, "1762: Lamp"],
   [undefined, undefined, null],
 ] as const)("what is about a lamp and called %s, as a %s, says %s", async (label, role, name) => {
   await show(

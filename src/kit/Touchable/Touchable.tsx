@@ -18,8 +18,9 @@ export function Touchable(props: TouchableProps) {
   const canFocus = useContext(CanFocus);
   const { accessibilityRole = "button", accessibilityLabel: label } = props;
   const about = useContext(About);
-  // A choice is named by itself, within its group.
-  const subject = accessibilityRole === "button" && label && !label.includes(about ?? "") ? about : undefined;
+  // A choice is named by itself, within its group. A name from the server may be a number, whatever its type says.
+  const isVague = accessibilityRole === "button" && label && !String(label).includes(about ?? "");
+  const subject = isVague ? about : undefined;
   const { touchable, area } = useTouchArea(props);
   const press = (event: GestureResponderEvent) => {
     if (!onPress) return;

@@ -4,6 +4,7 @@ import { HtmlView } from "../../../../src/kit/HtmlView";
 import { Text } from "../../../../src/kit/Text";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { toAmount } from "../../../../src/utils/toAmount";
 import { FoodOrderStatus } from "../../FoodConstants";
 import { FoodRatingInfo } from "../../rating/FoodRatingInfo";
 import type { FoodOrderTrackingData } from "../FoodOrderTrackingData";
@@ -20,7 +21,7 @@ export function StatusBlock({ data, rating, ...order }: FoodOrderTrackingStatusP
     ratingInfo?.deliveryRatingMetadata?.deliveryRatingAllowed === true;
   return (
     <View style={styles.block}>
-      <ProgressBar rank={progressBarNumber} isPickup={deliveryType === "self_pickup"} />
+      <ProgressBar rank={toAmount(progressBarNumber)} isPickup={deliveryType === "self_pickup"} />
       <View aria-live="polite" style={styles.texts}>
         <Text accessibilityRole="header" style={styles.title}>
           {title}
