@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { FormUtils } from "../../kit/FormUtils";
+import { amountOf } from "../../utils/amountOf";
 import { useIsHere } from "../../utils/useIsHere";
 import { useLatest } from "../../utils/useLatest";
 import { CustomerService } from "../CustomerService";
@@ -100,7 +101,7 @@ export function usePhoneVerification(request: VerificationRequest) {
       hasSentCode: true,
       currentPhoneNumber: phone,
       resendDisabledExpires: new Date(Date.now() + RESEND_LOCK).toISOString(),
-      remainingAttempts: answer.data?.remaining_attempts ?? 0,
+      remainingAttempts: amountOf(answer.data?.remaining_attempts),
     });
     setTimeout(() => offerOptions(answer), OPTIONS_DELAY);
     if (isVerified) request.onVerify?.(phone);

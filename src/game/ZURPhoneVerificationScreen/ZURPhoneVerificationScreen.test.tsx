@@ -23,7 +23,7 @@ async function show(reply: unknown) {
 }
 
 test("a code goes to the number, another after half a minute, and the right one proves it", async () => {
-  const { server, onVerify } = await show({ data: { remaining_attempts: 2, show_sms: true } });
+  const { server, onVerify } = await show({ data: { remaining_attempts: "2", show_sms: true } });
   const phone = "+971-501234567";
   expect(server.bodies.at(-1)).toEqual({ phone, id_address: 0, verify_method: "sms" });
   expect(screen.queryByRole("button", { name: "Send another" })).toBeNull();

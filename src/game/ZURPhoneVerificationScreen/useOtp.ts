@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { PhoneVerificationService } from "../../account/PhoneVerificationService";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
+import { amountOf } from "../../utils/amountOf";
 import { useIsHere } from "../../utils/useIsHere";
 
 const RESEND_WAIT = 30_000;
@@ -41,7 +42,7 @@ export function useOtp(onVerify?: (phone: string) => void, onSubmit?: (isEditing
         isLoading: false,
         currentPhoneNumber: answer.phone || phone,
         resendExpiryTime: new Date(Date.now() + RESEND_WAIT).toISOString(),
-        remainingAttempts: answer.data?.remaining_attempts ?? 0,
+        remainingAttempts: amountOf(answer.data?.remaining_attempts),
         showSms: answer.data?.show_sms ?? false,
       });
       show(false);
