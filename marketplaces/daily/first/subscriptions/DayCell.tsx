@@ -4,6 +4,7 @@ import { joinWords } from "../../../../src/i18n/joinWords";
 import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { amountOf } from "../../../../src/utils/amountOf";
 
 interface Props {
   /** "2026-12-25". */
@@ -17,7 +18,8 @@ interface Props {
 }
 
 /** A day of a week that stands in one row. The chosen one points to what lies beneath. */
-export function DayCell({ date, name = "", count = 0, isChosen, onPress }: Props) {
+export function DayCell({ date, name = "", isChosen, onPress, ...day }: Props) {
+  const count = amountOf(day.count);
   return (
     <Touchable
       accessibilityLabel={joinWords([formatDate(date, "dddd, MMM D"), count > 0 && String(count)])}

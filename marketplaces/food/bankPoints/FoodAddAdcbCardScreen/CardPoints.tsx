@@ -27,7 +27,7 @@ export function CardPoints({ card, orderPaymentAmount = 0, onDone }: CardPointsP
       <View style={styles.box}>
         <TouchPoints card={card} style={styles.points} />
       </View>
-      {orderPaymentAmount > amountOf(balance) ? (
+      {amountOf(orderPaymentAmount) > amountOf(balance) ? (
         <Text style={styles.note}>
           <Text style={[styles.note, styles.missing]}>{I18n.t("food_insufficient_balance")}</Text>
           {`. ${I18n.t("food_adcb_add_another_card", { amount: getFormattedPrice(orderPaymentAmount, "").trim() })}`}

@@ -1,6 +1,7 @@
 import { Platform, type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 import { Price } from "../../../../src/kit/Price";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { isAmount } from "../../../../src/utils/isAmount";
 
 interface Props {
   offerPrice?: number;
@@ -14,7 +15,7 @@ interface Props {
 /** What a product costs, and what it did before. */
 export const InstantPriceDiscounted = (props: Props) =>
   // Nobody is told that something costs nothing because its price is missing.
-  Number.isNaN(Number.parseFloat(String(props.offerPrice))) ? null : (
+  isAmount(props.offerPrice) ? (
     <View style={[styles.row, props.style]}>
       <Price
         price={props.offerPrice}
@@ -29,7 +30,7 @@ export const InstantPriceDiscounted = (props: Props) =>
         />
       ) : null}
     </View>
-  );
+  ) : null;
 
 const styles = StyleSheet.create({
   row: {

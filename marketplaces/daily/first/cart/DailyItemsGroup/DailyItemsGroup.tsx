@@ -82,7 +82,7 @@ function Thumbnail({ item, onPress }: { item: CartItemData; onPress: () => void 
 
 /** How long the customer may still change the group, and what it costs. */
 function AutoCheckoutRow({ slot, count }: { slot: DailySlotData | null | undefined; count: number }) {
-  const { deliverySlotExpires: expires, deliverySlotSubtotal: subtotal = 0 } = slot ?? {};
+  const { deliverySlotExpires: expires, deliverySlotSubtotal: subtotal } = slot ?? {};
   return (
     <View style={styles.auto}>
       <DailyTimer
@@ -94,7 +94,7 @@ function AutoCheckoutRow({ slot, count }: { slot: DailySlotData | null | undefin
           </Text>
         )}
       />
-      {subtotal > 0 ? (
+      {amountOf(subtotal) > 0 ? (
         <View style={styles.total}>
           <Text style={styles.totalText}>{I18n.t("daily_items_group_total")}</Text>
           <Price price={subtotal} style={styles.price} currencyStyle={styles.currency} />

@@ -6,6 +6,7 @@ import { ScreenView } from "../../../../../src/kit/ScreenView";
 import type { ScreenComponent, ScreenProps } from "../../../../../src/navigation/screens";
 import { ScreenState } from "../../../../../src/store/states";
 import { StyleSheet } from "../../../../../src/theme/StyleSheet";
+import { toAmount } from "../../../../../src/utils/toAmount";
 import type { DailySubscriptionCalendar, DailySubscriptionDay } from "../DailySubscriptionData";
 import { DailySubscriptionOneDayItem } from "../DailySubscriptionOneDayItem";
 import { DailySubscriptionService } from "../DailySubscriptionService";
@@ -55,7 +56,7 @@ export const DailySubscriptionCalendarScreen: ScreenComponent = ({ navigator }: 
                 void load(ScreenState.RELOADING);
               }}
             />
-            {count === 0 ? (
+            {toAmount(count) === 0 ? (
               <NoDeliveries
                 title={I18n.t("daily_sub_empty_calendar_day_title")}
                 text={I18n.t("daily_sub_empty_calendar_day_text")}

@@ -9,6 +9,7 @@ import { TimerDefault } from "../../../../../src/kit/Timer";
 import type { ScreenComponent, ScreenProps } from "../../../../../src/navigation/screens";
 import { ScreenState } from "../../../../../src/store/states";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
+import { toAmount } from "../../../../../src/utils/toAmount";
 import { whenPast } from "../../../../../src/utils/whenPast";
 import { DailySubscriptionOneDayItem } from "../DailySubscriptionOneDayItem";
 import { DailySubscriptionService } from "../DailySubscriptionService";
@@ -97,7 +98,7 @@ function SubscriptionWeek({ navigator }: Pick<ScreenProps, "navigator">) {
                   />
                 ))}
               </View>
-              {selected.count === 0 ? (
+              {toAmount(selected.count) === 0 ? (
                 <NoDeliveries
                   title={I18n.t("daily_sub_empty_day_title")}
                   text={I18n.t("daily_sub_empty_day_text")}

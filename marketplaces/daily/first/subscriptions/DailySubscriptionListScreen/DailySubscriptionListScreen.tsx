@@ -12,6 +12,7 @@ import { oneAtATime } from "../../../../../src/navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../../../../src/navigation/screens";
 import { ScreenState } from "../../../../../src/store/states";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
+import { toAmount } from "../../../../../src/utils/toAmount";
 import { DailySubscriptionItem } from "../DailySubscriptionItem";
 import { DailySubscriptionService } from "../DailySubscriptionService";
 import { useSubscriptions } from "../useSubscriptions";
@@ -88,7 +89,7 @@ function SubscriptionList({ navigator, isComponent = false, ref }: DailySubscrip
       offsetHeader={isComponent ? "none" : undefined}
       errorView={{ message, buttonAction: () => void load() }}
       emptyView={{
-        isVisible: subCount === 0,
+        isVisible: toAmount(subCount) === 0,
         renderCustomView: () => (
           <NoSubscriptions navigator={navigator} isServed={isServed} onChangeLocation={changeLocation} />
         ),
