@@ -10,12 +10,13 @@ export const styles = MoneyStyleSheet.create({
   marketplaceName: { color: "$charcoalGreyColor" },
 
   header: { flexDirection: "row", alignItems: "center", minHeight: 56, paddingHorizontal: 8 },
-  side: { width: "20%", alignItems: "flex-start" },
+  /** As wide as each other, so that the title stands in the middle, and with room for the help in Arabic. */
+  side: { width: "20%", minWidth: 76, alignItems: "flex-start" },
   end: { alignItems: "flex-end" },
   button: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
   icon: { width: 24, height: 24 },
   title: {
-    width: "60%",
+    flex: 1,
     fontSize: 19,
     lineHeight: 25,
     fontWeight: "bold",
