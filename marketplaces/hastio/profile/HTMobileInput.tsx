@@ -74,13 +74,14 @@ const styles = StyleSheet.create({
   /** Numbers run from left to right in every language. */
   row: {
     flexDirection: () => (I18nManager.isRTL ? "row-reverse" : "row"),
+    flexWrap: "wrap",
     alignSelf: "center",
     gap: HTSpacing.level4,
     width: "$screenWidth - 28",
   },
   box: {
     flex: 1,
-    minWidth: 0,
+    minWidth: "45 * $textScale",
     height: 48,
     paddingHorizontal: HTSpacing.level5,
     borderWidth: 1,
@@ -93,5 +94,5 @@ const styles = StyleSheet.create({
   },
   arabic: { textAlign: "right" },
   fixed: { backgroundColor: HTColors.backgroundCanvas, color: HTColors.fontSecondary },
-  number: { flex: 2 },
+  number: { flex: 2, minWidth: "85 * $textScale" },
 });

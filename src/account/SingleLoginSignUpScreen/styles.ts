@@ -48,8 +48,8 @@ export const styles = StyleSheet.create({
   label: { marginBottom: 6, fontSize: 14, lineHeight: 20, color: "$steelColor" },
   field: {
     flexDirection: () => (I18nManager.isRTL ? "row-reverse" : "row"),
+    flexWrap: "wrap",
     alignItems: "center",
-    height: 52,
     borderWidth: 1,
     borderColor: "$zarnGrey3",
     borderRadius: 12,
@@ -60,7 +60,7 @@ export const styles = StyleSheet.create({
   dialCode: {
     flexDirection: () => (I18nManager.isRTL ? "row-reverse" : "row"),
     alignItems: "center",
-    alignSelf: "stretch",
+    height: 50,
     gap: 6,
     paddingHorizontal: 14,
   },
@@ -68,8 +68,8 @@ export const styles = StyleSheet.create({
   arrow: { width: 12, height: 12 },
   input: {
     flex: 1,
-    minWidth: 0,
-    height: "100%",
+    minWidth: "105 * $textScale",
+    height: 50,
     paddingHorizontal: 14,
     fontSize: 16,
     textAlign: "left",
