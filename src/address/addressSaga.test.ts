@@ -1,5 +1,5 @@
 import { Alert } from "react-native";
-import { beforeEach, expect, test, vi } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../platform";
 import { fakePlatform } from "../../shell/testing/fakes";
 import { CustomerActions } from "../account/CustomerActions";
@@ -29,7 +29,7 @@ const marked = [
   { id: 2, defaultShipping: true },
 ];
 const answer = (data: unknown = book) => ({ data }) as Answer;
-const refusal = { response: { data: { error: "Not there" } } };
+const refusal = { response: { status: 404, data: { error: "Not there" } } };
 const slice = () => appStore.getState()?.address;
 const navigator = { showModal: vi.fn(async () => undefined) } as unknown as ScreenNavigator;
 
@@ -53,6 +53,9 @@ beforeEach(() => {
   whoami.mockResolvedValue({ data } as never);
   appStore.set(configureStore());
 });
+
+/** Nobody goes on asking for the next test. */
+afterEach(() => void appStore.dispatch(AddressActions.clear()));
 
 test("every answer replaces the address book, and whoami follows", async () => {
   vi.spyOn(AddressService, "createAddress").mockResolvedValue(
@@ -98,6 +101,36 @@ test.each([
   expect(alert).toHaveBeenCalledWith(expect.anything(), message);
   expect(slice()?.addresses).toEqual([{ id: 1 }]);
 });
+
+test("a new address for deliveries whose answer was lost is asked for again", async () => {
+  const set = vi.spyOn(AddressService, "setDefaultAddress").mockRejectedValueOnce(new Error("Lost"));
+  set.mockResolvedValue(answer());
+  await new Promise<void>((resolve) => appStore.dispatch(AddressActions.setDefaultAddress(2, resolve)));
+  expect(slice()?.addresses).toEqual(marked);
+});
+
+test.each([
+  ["createAddress", AddressActions.createAddress({})],
+  ["updateAddress", AddressActions.updateAddress(1, {})],
+  ["deleteAddress", AddressActions.deleteAddress(1)],
+  ["setDefaultAddress", AddressActions.setDefaultAddress(2)],
+] as const)(
+  "where %s may have been done, the customer sees the address that the server has",
+  async (name, request) => {
+    vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
+    vi.spyOn(AddressService, name).mockRejectedValue(new Error("Lost"));
+    const get = vi.spyOn(AddressService, "getAddresses").mockResolvedValue(answer());
+    appStore.dispatch(AddressActions.getAddressesSuccess([{ id: 1, defaultShipping: true }]));
+    appStore.dispatch(request);
+    await vi.waitFor(() => expect(slice()?.addresses).toEqual(marked));
+    if (name !== "deleteAddress") expect(slice()?.message).not.toBe("");
+
+    vi.spyOn(AddressService, name).mockRejectedValue({ response: { status: 422 } });
+    appStore.dispatch(request);
+    await new Promise((resolve) => setTimeout(resolve));
+    expect(get).toHaveBeenCalledOnce();
+  },
+);
 
 test.each(["getAddresses", "createAddress", "deleteAddress", "setDefaultAddress"] as const)(
   "an answer to %s that comes after the sign-out leaves nothing of the customer",

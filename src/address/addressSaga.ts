@@ -64,10 +64,39 @@ function* store(book: Omit<BookAction, "type"> & { type: string }) {
   }
 }
 
+const { ADDRESS_CREATE, ADDRESS_UPDATE, ADDRESS_DELETE, ADDRESS_SET_DEFAULT_ADDRESS } = AddressActionTypes;
+
+function* readBook() {
+  while (true) {
+    const outcome: Outcome = yield call(read, AddressService.getAddresses());
+    if (outcome.body) {
+      // Changes the book alone: why the request failed still shows.
+      yield* store(AddressActions.deleteAddressSuccess(outcome.addresses, outcome.body.giftEnabled));
+      yield put(WhoamiActions.getWhoami());
+      return;
+    }
+    if (isRefusal(outcome.failure)) return;
+    yield delay(PACE);
+  }
+}
+
+/**
+ * A change whose answer was lost may have been made all the same, and orders go where the server says: the customer
+ * is to see that address. The next change finds out by itself.
+ */
+function* findOut(failure: unknown) {
+  if (isRefusal(failure)) return;
+  yield race([
+    call(readBook),
+    take([ADDRESS_CREATE, ADDRESS_UPDATE, ADDRESS_DELETE, ADDRESS_SET_DEFAULT_ADDRESS]),
+  ]);
+}
+
 function* createAddress({ address, onSuccess }: Request<"createAddress">) {
   const outcome: Outcome = yield call(read, AddressService.createAddress(address));
   if (!outcome.body) {
     yield put(AddressActions.createAddressFailure(getDefaultApiError(outcome.failure)));
+    yield* findOut(outcome.failure);
     return;
   }
   const { data, giftEnabled, idCreated } = outcome.body;
@@ -82,9 +111,13 @@ function* createAddress({ address, onSuccess }: Request<"createAddress">) {
 }
 
 function* updateAddress({ id, address, onSuccess }: Request<"updateAddress">) {
-  const outcome: Outcome = yield call(read, AddressService.updateAddress(id, address));
+  const outcome: Outcome = yield call(
+    read,
+    untilAnswered(() => AddressService.updateAddress(id, address)),
+  );
   if (!outcome.body) {
     yield put(AddressActions.updateAddressFailure(getDefaultApiError(outcome.failure)));
+    yield* findOut(outcome.failure);
     return;
   }
   const { selected, giftEnabled } = outcome.body;
@@ -106,6 +139,7 @@ function* deleteAddress({ id, onDone }: Request<"deleteAddress">) {
     showGenericError(getDefaultApiError(outcome.failure));
   }
   onDone?.();
+  if (!outcome.body) yield* findOut(outcome.failure);
 }
 
 function* getAddresses(
@@ -126,10 +160,14 @@ function* getAddresses(
 }
 
 function* setDefaultAddress({ id, onSuccess, onFailure }: Request<"setDefaultAddress">) {
-  const outcome: Outcome = yield call(read, AddressService.setDefaultAddress(id));
+  const outcome: Outcome = yield call(
+    read,
+    untilAnswered(() => AddressService.setDefaultAddress(id)),
+  );
   if (!outcome.body) {
     yield put(AddressActions.setDefaultAddressFailure(getDefaultApiError(outcome.failure)));
     onFailure?.();
+    yield* findOut(outcome.failure);
     return;
   }
   yield* store(AddressActions.setDefaultAddressSuccess(outcome.addresses, outcome.body.giftEnabled));
@@ -211,10 +249,10 @@ const endings = [...ownerChanges, ...cleared];
 export function* addressSaga() {
   yield all([
     takeNewest(AddressActionTypes.ADDRESSES_GET, getAddresses, cleared),
-    takeUntil(endings, AddressActionTypes.ADDRESS_CREATE, holdingGroceries(createAddress)),
-    takeUntil(endings, AddressActionTypes.ADDRESS_UPDATE, holdingGroceries(updateAddress)),
-    takeUntil(endings, AddressActionTypes.ADDRESS_DELETE, holdingGroceries(deleteAddress)),
-    takeUntil(endings, AddressActionTypes.ADDRESS_SET_DEFAULT_ADDRESS, setDefaultAddress),
+    takeUntil(endings, ADDRESS_CREATE, holdingGroceries(createAddress)),
+    takeUntil(endings, ADDRESS_UPDATE, holdingGroceries(updateAddress)),
+    takeUntil(endings, ADDRESS_DELETE, holdingGroceries(deleteAddress)),
+    takeUntil(endings, ADDRESS_SET_DEFAULT_ADDRESS, setDefaultAddress),
     takeUntil(
       endings,
       AddressActionTypes.ADDRESS_SET_GROCERY_DEFAULT_ADDRESS,

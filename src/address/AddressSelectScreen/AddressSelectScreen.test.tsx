@@ -61,7 +61,7 @@ const confirm = () => screen.getByRole("button", { name: /^confirm$/i });
 
 test("changes the address of the whole app, and stays open when that fails", async () => {
   const alert = vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
-  choose.mockRejectedValueOnce({ response: { data: { error: "Too far" } } });
+  choose.mockRejectedValueOnce({ response: { status: 422, data: { error: "Too far" } } });
   await show({ isGlobalAddressChange: true });
   await press("radio", /grandma/i);
   await press("button", /^confirm$/i);
