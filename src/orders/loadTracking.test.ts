@@ -16,10 +16,13 @@ function redirecting(to: Record<string, object>) {
   return server;
 }
 
-test("an item that has become part of a shipment is tracked by the shipment, and keeps its order", async () => {
-  redirecting({ "item/I1": { redirect_type: "shipment_redirect", order_nr: "N1", shipment_nr: "S1" } });
-  expect(await loadTracking({ orderNumber: "N1", itemNumber: "I1" })).toEqual({ order: { orderNr: "N1" } });
-});
+test.each(["N1", null])(
+  "an item that now comes in a shipment keeps its order, named again: %s",
+  async (order_nr) => {
+    redirecting({ "item/I1": { redirect_type: "shipment_redirect", order_nr, shipment_nr: "S1" } });
+    expect(await loadTracking({ orderNumber: "N1", itemNumber: "I1" })).toEqual({ order: { orderNr: "N1" } });
+  },
+);
 
 test("a server that sends in circles is left after a few rounds", async () => {
   const server = redirecting({ "shipment/S1": { redirect_type: "shipment_redirect", shipment_nr: "S1" } });

@@ -42,7 +42,7 @@ export async function loadTracking(tracked: Tracked, redirects = 0): Promise<Tra
     if (redirect.redirect_type !== "shipment_redirect") return { leaveFor: String(redirect.redirect_type) };
     const { order_nr, shipment_nr, item_nr } = redirect;
     const next = {
-      orderNumber: numberIn(order_nr),
+      orderNumber: numberIn(order_nr) ?? tracked.orderNumber,
       shipmentNumber: numberIn(shipment_nr),
       itemNumber: numberIn(item_nr),
     };

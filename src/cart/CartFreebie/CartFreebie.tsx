@@ -51,16 +51,21 @@ export function CartFreebie({ cartFreebie, navigator }: CartFreebieProps) {
               showsHorizontalScrollIndicator={false}
               contentContainerStyle={styles.gifts}
             >
-              {gifts.map((gift, index) => (
-                <SimpleProductBox
-                  key={gift.offerCode ?? index}
-                  item={gift}
-                  isSelected={gift.offerCode === selectedOfferCode}
-                  isSingleItem={gifts.length === 1}
-                  onSelectItem={() => select(gift.offerCode)}
-                  style={styles.gift}
-                />
-              ))}
+              {gifts.map((gift, index) => {
+                const isSelected = gift.offerCode === selectedOfferCode;
+                // A single gift, too, has to be taken first.
+                const isSettled = isSelected && gifts.length === 1;
+                return (
+                  <SimpleProductBox
+                    key={gift.offerCode ?? index}
+                    item={gift}
+                    isSelected={isSelected}
+                    isSingleItem={isSettled}
+                    onSelectItem={() => select(gift.offerCode)}
+                    style={[styles.gift, !isSettled && styles.choice]}
+                  />
+                );
+              })}
             </ScrollView>
             {stockMessage ? <Text style={styles.stock}>{stockMessage}</Text> : null}
           </View>
@@ -102,7 +107,8 @@ const styles = StyleSheet.create({
     backgroundColor: "$lightOrangeColor",
   },
   gifts: { gap: 10, paddingHorizontal: "$edgeSpacing" },
-  gift: { width: 220, backgroundColor: "$whiteColor" },
+  gift: { backgroundColor: "$whiteColor" },
+  choice: { width: 220 },
   stock: { marginTop: 10, paddingHorizontal: "$edgeSpacing", color: "$steelColor" },
   veil: {
     ...fill,

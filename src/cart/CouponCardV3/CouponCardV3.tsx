@@ -39,14 +39,14 @@ function ctaOf({ hasZarnOneHurdle, isZarnOneTrialUsed }: TrayCoupon): string {
 /** A coupon of the coupon centre, and what may still stand in its way. */
 export function CouponCardV3(props: CouponCardV3Props) {
   const { coupon, couponPosition, onCouponApply, showDiscountedProducts, parentNavigator } = props;
-  const { idCoupon = 0, code = "", title, description, linkUrl, isApplied, hasZarnOneHurdle } = coupon;
+  const { code = "", title, description, linkUrl, isApplied, hasZarnOneHurdle } = coupon;
   const [showHurdles, setShowHurdles] = useState(false);
   const hurdles = present(coupon.hurdles);
   const cta = ctaOf(coupon);
   const isDisabled = isLocked(coupon) && !hasZarnOneHurdle;
   const tracked = {
     pn: "page_coupon_centre",
-    id_coupon: idCoupon,
+    id_coupon: coupon.idCoupon ?? 0,
     coupon_code: code,
     is_one_exclusive: flag(isForMembers(coupon)),
   };

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { showGenericError } from "../../api/showGenericError";
+import { untilAnswered } from "../../api/untilAnswered";
 import { ScreenState } from "../../store/states";
 import { OrderStatusValues } from "../../store/statuses";
 import { isRecord } from "../../utils/isRecord";
@@ -63,7 +64,9 @@ export function useOrderDetails(orderNumber: string, source?: string) {
     const isNewest = begin();
     setShown((last) => ({ ...last, screenState: ScreenState.RELOADING }));
     try {
-      const { data } = await OrderService.updateShippingPreference(orderNumber, code, isSelected);
+      const { data } = await untilAnswered(() =>
+        OrderService.updateShippingPreference(orderNumber, code, isSelected),
+      );
       if (isNewest()) showOrder(data);
     } catch (failure) {
       if (!isNewest()) return;

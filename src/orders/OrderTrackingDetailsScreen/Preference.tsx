@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { showGenericError } from "../../api/showGenericError";
+import { untilAnswered } from "../../api/untilAnswered";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
@@ -26,7 +27,7 @@ export function Preference({ preference, orderNumber, onChange }: Props) {
     AnalyticsZAT.track("leave_at_door_toggle", { bl: "tracking" });
     setBusy(true);
     try {
-      await OrderService.updateShippingPreference(orderNumber, code, !isActive);
+      await untilAnswered(() => OrderService.updateShippingPreference(orderNumber, code, !isActive));
       onChange();
     } catch (failure) {
       showGenericError(getDefaultApiError(failure));

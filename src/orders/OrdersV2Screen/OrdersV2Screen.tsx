@@ -189,7 +189,7 @@ const chosenIn = (years: readonly FilterChoice[], wanted?: string) =>
 const keyOf = (row: OrderRow) =>
   "header" in row
     ? `header ${row.header.dataGroup}`
-    : `${row.groupType} ${row.order.itemNr ?? row.order.shipmentNr ?? row.order.orderNr}`;
+    : `${row.groupType} ${row.order.itemNr || row.order.shipmentNr || row.order.orderNr}`;
 
 const GroupTitle = ({ group }: { group: OrderGroup }) => (
   <Text accessibilityRole="header" style={styles.title}>
