@@ -38,7 +38,7 @@ export function InstantRecoItem(tile: InstantRecoItemProps) {
       showPrice
       debounceTime={800}
       productProps={{ parentContext, parentNavigator: tile.navigator }}
-      summaryProps={{}}
+      summaryProps={{ parentNavigator: tile.navigator }}
     />
   );
 }

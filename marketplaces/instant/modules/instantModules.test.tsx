@@ -150,11 +150,15 @@ test("a strip names no price that isn't known", () => {
   expect(screen.getAllByText(/\d/)).toHaveLength(1);
 });
 
-test.each(["Pizza", "quantity_more: Pizza"])(
-  "a product with a choice opens its screens and is not changed on the strip, also by the button “%s”",
-  async (name) => {
+test.each([
+  ["instantReorder", "Pizza"],
+  ["instantReorder", "quantity_more: Pizza"],
+  ["instantRecV2", "Pizza"],
+])(
+  "in %s a product with a choice opens its screens and is not changed on the strip, also by the button “%s”",
+  async (type, name) => {
     vi.useFakeTimers();
-    const row = { type: "instantReorder", products: [{ sku: "a", title: "Pizza", isCustomizable: true }] };
+    const row = { type, products: [{ sku: "a", title: "Pizza", isCustomizable: true }] };
     const open = async (inCart = {}) => {
       const { navigator, requests } = show(row, { isCart: false }, inCart);
       fireEvent.click(screen.getByRole("button", { name }));
@@ -168,7 +172,7 @@ test.each(["Pizza", "quantity_more: Pizza"])(
     const next = await open({ items: [{ sku: "a", qty: 1 }] });
     expect(next.showOverlay.mock.lastCall?.[0]).toMatchObject({
       screen: "zarn.InstantCustomizationsSummaryScreen",
-      passProps: { sku: "a" },
+      passProps: { sku: "a", parentNavigator: next },
     });
   },
 );
