@@ -118,6 +118,9 @@ test("an answer without lists has them loaded again; a web page is none", async 
     requests.at(-1)?.answer(answer);
     await settle();
   }
+  // Whether the list is there was asked once more.
+  requests.at(-1)?.lose();
+  await settle();
   expect([onSuccess, onFailure, fail].map(({ mock }) => mock.calls.length)).toEqual([1, 1, 1]);
   expect(slice().wishlistsData).toHaveLength(1);
 });
@@ -137,14 +140,32 @@ test("a refused change is told, and the lists stay", async () => {
 const removal = (...codes: string[]) =>
   WishlistActions.removeItemFromWishlist({ itemsList: [item("x")], wishlistCodes: codes }, false);
 
+const move = WishlistActions.moveToWishlists(
+  { itemsList: [item("x")], destWishlistCodes: ["b"], sourceWishlistCodes: ["a", "b"] },
+  false,
+);
+const b = { name: "B", isDefault: false, accessLevel: "PUBLIC" } as const;
+const shared = { accessLevel: "public" };
+
 test.each<[string, Parameters<typeof store.dispatch>[0], WishlistData, boolean]>([
   ["an addition that was made", addition("x"), lists(list("a", []), list("b", ["x"])), true],
   ["an addition that wasn't", addition("x"), lists(list("a", ["y"])), false],
   ["a removal that was made", removal("a"), lists(list("a", ["y"]), list("b", ["x"])), true],
   ["a removal that wasn't", removal("a", "b"), lists(list("a", []), list("b", ["x"])), false],
+  ["a move that was made", move, lists(list("a", []), list("b", ["x"])), true],
+  ["a move that wasn't", move, lists(list("a", ["x"]), list("b", ["x"])), false],
+  ["a new list", WishlistActions.createWishlist(b), lists(list("b", [], shared)), true],
+  ["a list that isn't there", WishlistActions.createWishlist(b), lists(list("a", [], shared)), false],
+  ["a list made public", WishlistActions.updateWishlist("b", b), lists(list("b", [], shared)), true],
+  ["a list left private", WishlistActions.updateWishlist("b", b), lists(list("b", [])), false],
+  ["a list that is gone", WishlistActions.deleteWishlist("a"), lists(list("b", [])), true],
+  ["a list that stayed", WishlistActions.deleteWishlist("a"), lists(list("a", [])), false],
+  ["an emptied list", WishlistActions.emptyWishlist("a"), lists(list("a", []), list("b", ["x"])), true],
+  ["a list that is full", WishlistActions.emptyWishlist("a"), lists(list("a", ["x"])), false],
 ])("%s is told apart by the lists where its answer is lost", async (_, change, found, isMade) => {
   const fail = vi.spyOn(alert, "showGenericError").mockImplementation(() => undefined);
   fail.mockClear();
+  store.dispatch(WishlistActions.getWishlistSuccess(lists()));
   store.dispatch(change);
   requests[0]?.lose();
   await settle();

@@ -1,17 +1,25 @@
 import type { AxiosResponse } from "axios";
 import type { UnknownAction } from "redux";
 import type { Channel } from "redux-saga";
-import { actionChannel, all, call, flush, put, race, take } from "redux-saga/effects";
+import { actionChannel, all, call, flush, put, race, select, take } from "redux-saga/effects";
 import { CustomerActionTypes } from "../account/CustomerActions";
 import { getDefaultApiError } from "../api/getDefaultApiError";
 import { isRefusal } from "../api/isRefusal";
 import { showGenericError } from "../api/showGenericError";
 import { type Keep, takeNewest } from "../api/takeNewest";
+import type { AppState } from "../store/AppState";
 import { StoreActionTypes } from "../store/StoreActions";
 import { isRecord } from "../utils/isRecord";
 import { present } from "../utils/present";
+import { accessOf, isPublic } from "./access";
 import { WishlistActions as Actions, WishlistActionTypes as Types } from "./WishlistActions";
-import { WishlistService as Service, type WishlistData, type WishlistItemRef } from "./WishlistService";
+import {
+  WishlistService as Service,
+  type WishlistData,
+  type WishlistEntry,
+  type WishlistItemRef,
+  type WishlistRequest,
+} from "./WishlistService";
 
 function* loadLists() {
   const { data }: AxiosResponse<WishlistData> = yield call(Service.getUserWishlists);
@@ -47,15 +55,20 @@ interface Way<Action> {
   send: (action: Action) => ReturnType<typeof Service.addWishlistItem>;
   succeed: (lists: WishlistData) => UnknownAction;
   fail?: () => UnknownAction;
-  /** Whether the lists have the change, where its answer was lost. */
-  isMade?: (action: Action, lists: WishlistData) => boolean;
+  /** Whether the lists have the change, where its answer was lost. `former` are those from before it. */
+  isMade: (action: Action, lists: readonly WishlistEntry[], former: readonly WishlistEntry[]) => boolean;
 }
 
 /** The codes of the lists that hold a product. */
-const holders = ({ wishlists }: WishlistData, { skuConfig }: WishlistItemRef) =>
-  present(wishlists)
+const holders = (lists: readonly WishlistEntry[], { skuConfig }: WishlistItemRef) =>
+  lists
     .filter(({ items }) => present(items).some((item) => item.skuConfig === skuConfig))
     .map(({ wishlistCode }) => wishlistCode);
+
+const says = (list: WishlistEntry, { name, isDefault, accessLevel }: WishlistRequest) =>
+  list.wishlistName === name &&
+  Boolean(list.isDefault) === isDefault &&
+  accessOf(isPublic(list)) === accessLevel;
 
 const ways: { readonly [Type in Change["type"]]: Way<Extract<Change, { type: Type }>> } = {
   WISHLIST_ADD_ITEM: {
@@ -79,31 +92,49 @@ const ways: { readonly [Type in Change["type"]]: Way<Extract<Change, { type: Typ
     send: ({ data }) => Service.moveWishlistItem(data),
     succeed: Actions.moveToWishlistsSuccess,
     fail: Actions.moveToWishlistsFailure,
+    isMade: ({ data: { itemsList, destWishlistCodes: wanted, sourceWishlistCodes: left } }, lists) =>
+      itemsList.every((item) => {
+        const codes = holders(lists, item);
+        return (
+          wanted.every((code) => codes.includes(code)) &&
+          left.every((code) => wanted.includes(code) || !codes.includes(code))
+        );
+      }),
   },
   WISHLIST_CREATE: {
     send: ({ wishlistData }) => Service.createWishlist(wishlistData),
     succeed: Actions.createWishlistSuccess,
+    isMade: ({ wishlistData }, lists, former) => {
+      const known = former.map(({ wishlistCode }) => wishlistCode);
+      return lists.some((list) => !known.includes(list.wishlistCode) && says(list, wishlistData));
+    },
   },
   WISHLIST_UPDATE: {
     send: ({ wishlistCode, wishlistData }) => Service.updateWishlist(wishlistCode, wishlistData),
     succeed: Actions.updateWishlistSuccess,
+    isMade: ({ wishlistCode, wishlistData }, lists) =>
+      lists.some((list) => list.wishlistCode === wishlistCode && says(list, wishlistData)),
   },
   WISHLIST_DELETE: {
     send: ({ wishlistCode }) => Service.deleteWishlist(wishlistCode),
     succeed: Actions.deleteWishlistSuccess,
+    isMade: ({ wishlistCode }, lists) => !lists.some((list) => list.wishlistCode === wishlistCode),
   },
   WISHLIST_EMPTY: {
     send: ({ wishlistCode }) => Service.emptyWishlist(wishlistCode),
     succeed: Actions.emptyWishlistSuccess,
     fail: Actions.emptyWishlistFailure,
+    isMade: ({ wishlistCode }, lists) =>
+      lists.some((list) => list.wishlistCode === wishlistCode && present(list.items).length === 0),
   },
 };
 
 /** All lists, if a change whose answer was lost has been made to them. */
-function* findMade(action: Change, isMade: NonNullable<Way<Change>["isMade"]>) {
+function* findMade(action: Change, isMade: Way<Change>["isMade"]) {
+  const former: AppState["wishlist"] = yield select(({ wishlist }: AppState) => wishlist);
   try {
     const lists: WishlistData = yield call(loadLists);
-    return isMade(action, lists) ? lists : undefined;
+    return isMade(action, present(lists.wishlists), former.wishlistsData) ? lists : undefined;
   } catch {
     return undefined;
   }
@@ -118,7 +149,7 @@ function* makeChange(action: Change) {
     lists = data?.wishlists ? data : yield call(loadLists);
   } catch (failure) {
     error = failure;
-    if (isMade && !isRefusal(failure)) lists = yield call(findMade, action, isMade);
+    if (!isRefusal(failure)) lists = yield call(findMade, action, isMade);
   }
   if (!lists) {
     if (fail) yield put(fail());

@@ -121,9 +121,11 @@ function SharedHeader({ wishlistName, username, totalItemsCount = 0 }: SharedWis
         </Text>
         <Badge text={I18n.t("shared")} />
       </View>
-      <Text style={styles.line}>
-        {I18n.t("by")} <Text style={styles.owner}>{username}</Text>
-      </Text>
+      {username ? (
+        <Text style={styles.line}>
+          {I18n.t("by")} <Text style={styles.owner}>{username}</Text>
+        </Text>
+      ) : null}
       <Text style={styles.line}>{I18n.t("wishlist_items", { count: totalItemsCount })}</Text>
     </View>
   );
