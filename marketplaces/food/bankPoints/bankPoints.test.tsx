@@ -136,6 +136,12 @@ test.each([
   ["a right code", { "payment-otp": { status: "payment_confirmed" } }, 1, 0],
   ["a wrong code", { "payment-otp": new Refused("Wrong code.") }, 0, 0],
   [
+    "a code that has paid before",
+    { "payment-otp": new Refused("Expired."), "get-payment-intent": { status: "payment_confirmed" } },
+    1,
+    0,
+  ],
+  [
     "a lost answer after which it is paid",
     { ...lost, "get-payment-intent": { status: "payment_confirmed" } },
     1,

@@ -1,20 +1,19 @@
 import { isRefusal } from "../../../../src/api/isRefusal";
-import { FoodPaymentStatus } from "../../../../src/store/statuses";
+import { groupOfPayment } from "../../checkout/paymentStatus";
 import { FoodCheckoutService } from "../../FoodCheckoutService";
 
-const waiting: readonly unknown[] = [
-  FoodPaymentStatus.AUTH_REQUIRED,
-  FoodPaymentStatus.PAYMENT_READY_TO_REDIRECT,
-];
-
-/** Confirms a payment. A code whose answer was lost may have paid: only the payment itself knows. */
+/**
+ * Confirms a payment. A code whose answer was lost may have paid, and is refused when it is sent again: only the payment
+ * itself knows.
+ */
 export async function payWithCode(clientSecret: string, otpCode: string): Promise<unknown> {
   try {
     return await FoodCheckoutService.paymentOtp({ clientSecret, otpCode });
   } catch (error) {
-    if (isRefusal(error)) throw error;
-    const answer = await FoodCheckoutService.getPaymentIntent(clientSecret);
-    if (waiting.includes(answer.data?.status)) throw error;
+    const answer = await FoodCheckoutService.getPaymentIntent(clientSecret).catch(() => undefined);
+    const group = groupOfPayment(answer?.data?.status);
+    const isOver = isRefusal(error) ? group === "paid" : answer && group !== "redirect";
+    if (!isOver) throw error;
     return answer;
   }
 }
