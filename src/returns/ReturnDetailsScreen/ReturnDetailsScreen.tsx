@@ -11,6 +11,7 @@ import { ScreenView } from "../../kit/ScreenView";
 import { ScrollView } from "../../kit/ScrollView";
 import type { ScreenProps } from "../../navigation/screens";
 import type { StoreInfo } from "../../navigation/storeInfo";
+import { usePushOnce } from "../../orders/usePushOnce";
 import { openWebPage } from "../../product/openWebPage";
 import { ScreenState } from "../../store/states";
 import { ReturnItemStatuses } from "../../store/statuses";
@@ -38,7 +39,8 @@ export interface ReturnDetailsScreenProps extends ScreenProps {
 
 /** One return: how it stands, what was said about it, and what can still be done. */
 export function ReturnDetailsScreen(props: ReturnDetailsScreenProps) {
-  const { navigator, returnNumber, isTrackingAvailable, onCancelReturn } = props;
+  const { returnNumber, isTrackingAvailable, onCancelReturn } = props;
+  const navigator = usePushOnce(props.navigator);
   const { data, screenState, message, load } = useRecord(ReturnsService.getSingleReturnDetails, returnNumber);
   const [isCancelling, setCancelling] = useState(false);
   const isSent = useRef(false);

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor, within } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { legacy_createStore } from "redux";
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../../platform";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { fakeServer, later } from "../../../shell/testing/fakeServer";
@@ -56,8 +56,14 @@ test("a card leads to its details, to what its status means and to its conversat
   expect(explanation?.passProps.openOrderDetails).toBeUndefined();
   expect(navigator.push).not.toHaveBeenCalled();
 
+  const conversation = screen.getByRole("button", { name: "Messages with the seller" });
   fireEvent.click(screen.getByRole("button", { name: "Reason Too small" }));
-  fireEvent.click(screen.getByRole("button", { name: "Messages with the seller" }));
+  // A second finger.
+  fireEvent.click(conversation);
+  expect(navigator.push).toHaveBeenCalledOnce();
+  vi.setSystemTime(Date.now() + 1000);
+  fireEvent.click(conversation);
+  vi.useRealTimers();
   expect(opened(navigator.push)).toMatchObject([
     { screen: "zarn.ReturnDetailsScreen", passProps: { returnNumber: "R1", isTrackingAvailable: false } },
     { screen: "zarn.ReturnSellerMessagesScreen", passProps: { returnNumber: "R1" } },

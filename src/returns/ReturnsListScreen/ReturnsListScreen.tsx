@@ -9,6 +9,7 @@ import { PrimaryButton } from "../../kit/PrimaryButton";
 import { ProgressLoader } from "../../kit/ProgressLoader";
 import { ScreenView } from "../../kit/ScreenView";
 import type { ScreenProps } from "../../navigation/screens";
+import { usePushOnce } from "../../orders/usePushOnce";
 import { ScreenState } from "../../store/states";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ReturnsService } from "../ReturnsService";
@@ -16,7 +17,8 @@ import { headed, returnWays } from "../returnWays";
 import { ReturnCard } from "./ReturnCard";
 
 /** What the customer sends back, and how it stands. */
-export function ReturnsListScreen({ navigator }: ScreenProps) {
+export function ReturnsListScreen(props: ScreenProps) {
+  const navigator = usePushOnce(props.navigator);
   const returns = usePages(ReturnsService.getSingleReturnsList, ({ items }) => items);
   const { answer, entries, screenState, message, load, loadNextPage } = returns;
   const isTrackingAvailable = answer?.isTrackingAvailable === true;

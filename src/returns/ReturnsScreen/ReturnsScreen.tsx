@@ -7,6 +7,7 @@ import { ProgressLoader } from "../../kit/ProgressLoader";
 import { ScreenView } from "../../kit/ScreenView";
 import { ScrollView } from "../../kit/ScrollView";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import { usePushOnce } from "../../orders/usePushOnce";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { present } from "../../utils/present";
 import type { ReturnItemData } from "../ReturnData";
@@ -21,7 +22,8 @@ export interface ReturnsScreenProps extends ScreenProps {
 }
 
 /** What goes back together, by return. */
-export const ReturnsScreen: ScreenComponent<ReturnsScreenProps> = ({ navigator, ...props }) => {
+export const ReturnsScreen: ScreenComponent<ReturnsScreenProps> = (props) => {
+  const navigator = usePushOnce(props.navigator);
   const [data, screenState, message, , load] = useAPI(ReturnsService.getReturnsList, undefined);
   const returns = present(data?.returns);
   const onReturnItems = () => {

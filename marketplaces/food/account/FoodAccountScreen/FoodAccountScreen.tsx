@@ -17,6 +17,7 @@ import { EventEmitter } from "../../../../src/links/EventEmitter";
 import { TabBarItemIndex } from "../../../../src/marketplace/TabBarItemIndex";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
+import { usePushOnce } from "../../../../src/orders/usePushOnce";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { CustomerState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
@@ -77,7 +78,8 @@ function FoodMenu({ navigator }: { navigator: ScreenNavigator }) {
 }
 
 /** The food marketplace's account tab. */
-export const FoodAccountScreen: ScreenComponent = ({ navigator }: ScreenProps) => {
+export const FoodAccountScreen: ScreenComponent = (props: ScreenProps) => {
+  const navigator = usePushOnce(props.navigator);
   return (
     <AccountPage navigator={navigator} style={styles.page} contentContainerStyle={styles.content}>
       <AccountHeader navigator={navigator} />

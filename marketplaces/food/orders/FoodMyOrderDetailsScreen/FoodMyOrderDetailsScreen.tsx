@@ -5,6 +5,7 @@ import { CompoundFlatList, section } from "../../../../src/kit/CompoundFlatList"
 import { FeedbackView } from "../../../../src/kit/FeedbackView";
 import { ScreenView } from "../../../../src/kit/ScreenView";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
+import { usePushOnce } from "../../../../src/orders/usePushOnce";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import type { FoodOrderRatingData } from "../../FoodOrderRatingData";
 import type { FoodOrderDetailsData } from "../FoodOrderDetailsData";
@@ -25,8 +26,9 @@ export interface FoodMyOrderDetailsScreenProps extends ScreenProps {
 
 /** All about one order. */
 export const FoodMyOrderDetailsScreen: ScreenComponent = (props: FoodMyOrderDetailsScreenProps) => {
-  const { navigator, orderNumber, hideTracking = false, onSubmitFeedback } = props;
+  const { orderNumber, hideTracking = false, onSubmitFeedback } = props;
   const { order, screenState, message, reload, setRating } = useOrderDetails(orderNumber);
+  const navigator = usePushOnce(props.navigator);
   useHelpButton(navigator, orderNumber, order);
 
   const submitFeedback = (rating: FoodOrderRatingData) => {

@@ -1,11 +1,13 @@
 import { OfCustomer } from "../../../../src/account/OfCustomer";
 import { I18n } from "../../../../src/i18n/I18n";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
+import { usePushOnce } from "../../../../src/orders/usePushOnce";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { OrderList } from "./OrderList";
 
 /** The customer's meals. */
-export const FoodMyOrdersScreen: ScreenComponent = ({ navigator }: ScreenProps) => {
+export const FoodMyOrdersScreen: ScreenComponent = (props: ScreenProps) => {
+  const navigator = usePushOnce(props.navigator);
   const customerCode = useAppSelector(({ customer }) => customer.id);
   return (
     <OfCustomer navigator={navigator}>

@@ -53,7 +53,7 @@ export function CheckoutBar(props: CheckoutBarProps) {
   if (restaurant.isAcceptingOrders === false) {
     return (
       <View style={styles.bar}>
-        <Text style={styles.closed}>{restaurant.closeMsg}</Text>
+        <Text style={styles.closed}>{restaurant.closeMsg || I18n.t("food_closed")}</Text>
       </View>
     );
   }

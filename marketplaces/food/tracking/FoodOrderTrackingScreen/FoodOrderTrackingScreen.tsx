@@ -12,6 +12,7 @@ import { HapticsButton } from "../../../../src/kit/HapticsButton";
 import { ScreenView } from "../../../../src/kit/ScreenView";
 import { EventEmitter } from "../../../../src/links/EventEmitter";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
+import { usePushOnce } from "../../../../src/orders/usePushOnce";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { ScreenState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
@@ -47,7 +48,8 @@ const underWay: readonly string[] = [placed, preparing, delivering];
 
 /** A meal from the restaurant's yes to the customer's door. */
 export const FoodOrderTrackingScreen: ScreenComponent = (props: FoodOrderTrackingScreenProps) => {
-  const { navigator, backMode } = props;
+  const { backMode } = props;
+  const navigator = usePushOnce(props.navigator);
   const dismiss = () => {
     if (backMode === FoodOrderTrackingBackModes.POP) void navigator.pop();
     else if (backMode === FoodOrderTrackingBackModes.POP_TO_ROOT) void navigator.popToRoot();
@@ -63,7 +65,7 @@ export const FoodOrderTrackingScreen: ScreenComponent = (props: FoodOrderTrackin
         </ScreenView>
       )}
     >
-      <Tracking {...props} dismiss={dismiss} />
+      <Tracking {...props} navigator={navigator} dismiss={dismiss} />
     </OfCustomer>
   );
 };
