@@ -31,6 +31,7 @@ test("a customer whom the server has forgotten signs in where their orders were,
 });
 
 test.each([
+  ["zarn", "EmailVerificationScreen", {}],
   ["zarn", "LoyaltyCallMeBackScreen", {}],
   ["zarn", "OrderConfirmChangesScreen", { orderNumber: "N1", updateType: "address" }],
   ["zarn", "OrderConfirmChangesScreen", { orderNumber: "N1", updateType: "date", isOverlay: true }],
@@ -43,6 +44,7 @@ test.each([
   ["zarn", "VIPManageMembershipScreen", {}],
   ["zarn", "VIPReferralsScreen", {}],
   ["zarn", "VIPSavingsOverviewScreen", {}],
+  ["zarn", "WishlistManageOverlayScreen", { skuConfig: "Z1" }],
   ["zarn", "WishlistScreen", {}],
   ["daily", "DailyAddressSelectScreen", {}],
   ["daily", "DailySubscriptionSlotsScreen", {}],

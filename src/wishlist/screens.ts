@@ -1,3 +1,4 @@
+import { sheetForCustomers } from "../account/forCustomers";
 import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
@@ -24,8 +25,8 @@ declare module "../navigation/ScreenParams" {
 export const screens: Screens = {
   WishlistScreen: { load: () => import("./WishlistScreen"), header: HeaderTypes.BACK },
   WishlistCreateUpdateScreen: { load: () => import("./WishlistCreateUpdateScreen") },
-  WishlistManageOverlayScreen: { load: () => import("./WishlistManageScreen") },
-  WishlistSelectOverlayScreen: { load: () => import("./WishlistSelectScreen") },
+  WishlistManageOverlayScreen: sheetForCustomers({ load: () => import("./WishlistManageScreen") }),
+  WishlistSelectOverlayScreen: sheetForCustomers({ load: () => import("./WishlistSelectScreen") }),
   WishlistItemOptionsOverlayScreen: { load: () => import("./WishlistItemOptionsScreen") },
   WishlistManageOptionsOverlayScreen: { load: () => import("./WishlistManageOptionsScreen") },
   WishlistShareOverlayScreen: { load: () => import("./WishlistShareScreen") },

@@ -1,5 +1,6 @@
 import { Keyboard, View } from "react-native";
 import { I18n } from "../../i18n/I18n";
+import { EmptyView } from "../../kit/EmptyView";
 import { Image } from "../../kit/Image";
 import { ScreenView } from "../../kit/ScreenView";
 import { ScrollView } from "../../kit/ScrollView";
@@ -11,6 +12,7 @@ import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { contactText } from "../../utils/contactText";
 import { EmailVerification } from "../EmailVerification";
+import { OfCustomer } from "../OfCustomer";
 
 export interface EmailVerificationScreenProps extends ScreenProps {
   /** What was interrupted goes on with this. */
@@ -39,12 +41,17 @@ export const EmailVerificationScreen: ScreenComponent = (props: EmailVerificatio
           <Image source={ThemeManager.icons.closeModal()} style={styles.icon} />
         </Touchable>
       </View>
-      <ScrollView offsetHeader="none" isKeyboardAware bounces={false} keyboardShouldPersistTaps="handled">
-        <EmailVerification
-          description={I18n.t("email_otp_form_description", { email: contactText(contact) })}
-          onVerify={() => void goOn()}
-        />
-      </ScrollView>
+      <OfCustomer
+        navigator={navigator}
+        renderGuest={(signIn) => <EmptyView type="SIGN_IN_REQUIRED" buttonAction={signIn} />}
+      >
+        <ScrollView offsetHeader="none" isKeyboardAware bounces={false} keyboardShouldPersistTaps="handled">
+          <EmailVerification
+            description={I18n.t("email_otp_form_description", { email: contactText(contact) })}
+            onVerify={() => void goOn()}
+          />
+        </ScrollView>
+      </OfCustomer>
     </ScreenView>
   );
 };

@@ -1,6 +1,8 @@
 import { useEffect } from "react";
 import { GroceryModal } from "../../../marketplaces/daily/GroceryModalHeader";
+import { OfGroceryCustomer } from "../../../marketplaces/daily/OfGroceryCustomer";
 import { InitUtil } from "../../account/InitUtil";
+import { OfCustomer } from "../../account/OfCustomer";
 import { GroceryAnalytics } from "../../analytics/GroceryAnalytics";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
@@ -27,6 +29,37 @@ export interface AddressFormScreenProps
 
 /** Creates an address, or changes one. */
 export const AddressFormScreen: ScreenComponent = (props: AddressFormScreenProps) => {
+  const { navigator } = props;
+  return Marketplace.isGrocery() ? (
+    <OfGroceryCustomer navigator={navigator} {...headerOf(props)}>
+      <AddressPage {...props} />
+    </OfGroceryCustomer>
+  ) : (
+    <OfCustomer navigator={navigator}>
+      <AddressPage {...props} />
+    </OfCustomer>
+  );
+};
+AddressFormScreen.options = (passProps) => {
+  const { id } = (passProps as Partial<AddressFormScreenProps>).address ?? {};
+  const isNew = id === undefined;
+  return {
+    topBar: {
+      visible: !Marketplace.isGrocery(),
+      title: { text: I18n.t(isNew ? "address_new" : "address_edit") },
+      // A new one comes from the map, which is still there behind it.
+      ...(isNew && ButtonsSet.buttons(HeaderTypes.BACK_NO_LOGO)),
+    },
+  };
+};
+
+/** Of groceries' modal. */
+const headerOf = ({ address }: AddressFormScreenProps) => ({
+  headerTitle: I18n.t("grocery_modal_header_address_edti"),
+  shouldRenderBackButton: !address?.id,
+});
+
+function AddressPage(props: AddressFormScreenProps) {
   const { navigator, onCreateAddress, isCollectionPointSelection } = props;
   const { message, isLoading, giftEnabled } = useAppSelector(({ address }) => address);
   const firstName = useAppSelector(({ customer }) => customer.firstName);
@@ -84,24 +117,8 @@ export const AddressFormScreen: ScreenComponent = (props: AddressFormScreenProps
   );
   if (!Marketplace.isGrocery()) return <ScreenView>{form}</ScreenView>;
   return (
-    <GroceryModal
-      navigator={navigator}
-      headerTitle={I18n.t("grocery_modal_header_address_edti")}
-      shouldRenderBackButton={!props.address?.id}
-    >
+    <GroceryModal navigator={navigator} {...headerOf(props)}>
       {form}
     </GroceryModal>
   );
-};
-AddressFormScreen.options = (passProps) => {
-  const { id } = (passProps as Partial<AddressFormScreenProps>).address ?? {};
-  const isNew = id === undefined;
-  return {
-    topBar: {
-      visible: !Marketplace.isGrocery(),
-      title: { text: I18n.t(isNew ? "address_new" : "address_edit") },
-      // A new one comes from the map, which is still there behind it.
-      ...(isNew && ButtonsSet.buttons(HeaderTypes.BACK_NO_LOGO)),
-    },
-  };
-};
+}

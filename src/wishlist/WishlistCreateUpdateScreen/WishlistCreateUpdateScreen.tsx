@@ -1,7 +1,9 @@
 import { Form } from "react-final-form";
 import { View } from "react-native";
 import { useStore } from "react-redux";
+import { OfCustomer } from "../../account/OfCustomer";
 import { I18n } from "../../i18n/I18n";
+import { EmptyView } from "../../kit/EmptyView";
 import { FormCheckbox } from "../../kit/FormCheckbox";
 import { FormSubmitButton } from "../../kit/FormSubmitButton";
 import { FormTextInput } from "../../kit/FormTextInput";
@@ -117,34 +119,39 @@ export function WishlistCreateUpdateScreen(props: WishlistCreateUpdateScreenProp
         <Text allowFontScaling style={styles.description}>
           {I18n.t(isEditing ? "wishlist_rename_description" : "wishlist_create_description")}
         </Text>
-        <Form<Fields>
-          onSubmit={submit}
-          validate={validate}
-          initialValues={
-            isEditing ? { wishlistName: list?.wishlistName, isPublic: isPublic(list) } : undefined
-          }
+        <OfCustomer
+          navigator={navigator}
+          renderGuest={(signIn) => <EmptyView type="SIGN_IN_REQUIRED" buttonAction={signIn} />}
         >
-          {({ handleSubmit }) => (
-            <>
-              <FormTextInput
-                id="wishlistName"
-                label={I18n.t("wishlist_name_label")}
-                placeholder={I18n.t("wishlist_name_placeholder")}
-                maxLength={NAME_LENGTH}
-                autoFocus
-                returnKeyType="done"
-                onSubmitEditing={() => void handleSubmit()}
-                style={styles.input}
-              />
-              <FormCheckbox
-                id="isPublic"
-                label={I18n.t("wishlist_public_label")}
-                subText={I18n.t("wishlist_public_description")}
-              />
-              <FormSubmitButton title={I18n.t(isEditing ? "save" : "wishlist_create_button")} />
-            </>
-          )}
-        </Form>
+          <Form<Fields>
+            onSubmit={submit}
+            validate={validate}
+            initialValues={
+              isEditing ? { wishlistName: list?.wishlistName, isPublic: isPublic(list) } : undefined
+            }
+          >
+            {({ handleSubmit }) => (
+              <>
+                <FormTextInput
+                  id="wishlistName"
+                  label={I18n.t("wishlist_name_label")}
+                  placeholder={I18n.t("wishlist_name_placeholder")}
+                  maxLength={NAME_LENGTH}
+                  autoFocus
+                  returnKeyType="done"
+                  onSubmitEditing={() => void handleSubmit()}
+                  style={styles.input}
+                />
+                <FormCheckbox
+                  id="isPublic"
+                  label={I18n.t("wishlist_public_label")}
+                  subText={I18n.t("wishlist_public_description")}
+                />
+                <FormSubmitButton title={I18n.t(isEditing ? "save" : "wishlist_create_button")} />
+              </>
+            )}
+          </Form>
+        </OfCustomer>
       </View>
     </ScrollView>
   );
