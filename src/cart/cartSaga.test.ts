@@ -129,6 +129,37 @@ test.each([
   expect([onDone.mock.calls, alerted().length, cart().count]).toEqual([called, alerts, 7]);
 });
 
+const withCoupon = (state: string) => ({ items: [{ ...line("a", 1), zuvira: { state } }] });
+
+test.each([
+  [
+    "a gift",
+    (done: OnDone) => CartActions.setSelectedFreebie("g", done),
+    { cartFreebie: { selectedOfferCode: "f" } },
+    { cartFreebie: { selectedOfferCode: "g" } },
+  ],
+  [
+    "the coupon of a product",
+    (done: OnDone) => CartActions.setCartItemZuvira({ offerCode: "a", isSelected: true }, done),
+    withCoupon("available"),
+    withCoupon("applied"),
+  ],
+])("who chose %s without an answer has it where the cart says so", async (_, request, before, after) => {
+  for (const [held, called] of [
+    [before, []],
+    [after, [true]],
+  ] as const) {
+    cartBasket.leave();
+    sent = [];
+    const onDone = vi.fn();
+    store.dispatch(request(onDone));
+    await settle();
+    await sent[0]?.fail(new Error("time-out"));
+    await sent[1]?.answer({ cartCount: 1, ...held });
+    expect([onDone.mock.calls, alerted().length]).toEqual([[called], 1]);
+  }
+});
+
 /** Known to the cart by its first offer, and to requests by its own code. */
 const bundle = (quantity: number) => ({ kind: "bundle", bundleCode: "b", items: [line("a", 1)], quantity });
 

@@ -220,6 +220,7 @@ const changers = {
   CART_SET_SELECTED_FREEBIE: changing<Request<"setSelectedFreebie">>({
     send: ({ offerCode }) => CartService.setSelectedFreebie(offerCode),
     success: CartActions.setSelectedFreebieSuccess,
+    isMade: ({ offerCode }, { cartFreebie }) => cartFreebie?.selectedOfferCode === offerCode,
     takesAnyCart: true,
   }),
   CART_ATTACH_DIGITAL_ATTACHMENTS: changing<Request<"attachDigitalAttachments">>({
@@ -230,6 +231,10 @@ const changers = {
   CART_SET_ITEM_ZUVIRA: changing<Request<"setCartItemZuvira">>({
     send: ({ data }) => CartService.setCartItemZuvira(data),
     success: CartActions.setCartItemZuviraSuccess,
+    isMade: ({ data }, cart) => {
+      const state = lineOf(cart.items, String(data.offerCode))?.zuvira?.state;
+      return Boolean(state) && (state === "applied") === data.isSelected;
+    },
     takesAnyCart: true,
   }),
   CART_APPLY_COUPON: changing<Request<"applyCartCoupon">>({
