@@ -8,6 +8,9 @@ import { refreshInterval } from "../utils/refreshInterval";
 import { useNewest } from "../utils/useNewest";
 import { withoutNulls } from "../utils/withoutNulls";
 
+/** Milliseconds after which what doesn't refresh by itself is asked for again when the customer comes back. */
+const RETURN_AGE = 10_000;
+
 interface Refreshed {
   metadata?: { pageRefreshSec?: number };
 }
@@ -32,7 +35,8 @@ export function useRefreshed<Data extends Refreshed>(
 ) {
   const begin = useNewest();
   const isBusy = useRef(false);
-  const askedAt = useRef(0);
+  /** When the server was last asked, or has answered. */
+  const heardAt = useRef(0);
   const [load, setLoad] = useState<Load<Data>>({
     screenState: ScreenState.LOADING,
     message: "",
@@ -44,7 +48,7 @@ export function useRefreshed<Data extends Refreshed>(
     if (isRefresh && isBusy.current) return undefined;
     const isNewest = begin();
     isBusy.current = true;
-    askedAt.current = Date.now();
+    heardAt.current = Date.now();
     if (!isRefresh) {
       setLoad(({ data, pace }) => ({
         data,
@@ -58,6 +62,7 @@ export function useRefreshed<Data extends Refreshed>(
       if (!isNewest() || answer === undefined) return undefined;
       if (!isRecord(answer)) throw new Error("No record");
       isBusy.current = false;
+      heardAt.current = Date.now();
       const data = withoutNulls(answer);
       const pace = refreshInterval(1000 * Number(data.metadata?.pageRefreshSec), 0);
       setLoad({ data, pace, screenState: ScreenState.SUCCESS, message: "" });
@@ -86,13 +91,12 @@ export function useRefreshed<Data extends Refreshed>(
   });
   const { pace, ...shown } = load;
   useVisibleEffect(() => {
-    if (pace === 0) return undefined;
     // Whoever comes back from another screen, or another app, sees how things stand now.
     const catchUp = () => {
-      if (Date.now() - askedAt.current >= pace) refresh();
+      if (heardAt.current > 0 && Date.now() - heardAt.current >= (pace || RETURN_AGE)) refresh();
     };
     catchUp();
-    const timer = setInterval(() => refresh(), pace);
+    const timer = pace > 0 ? setInterval(() => refresh(), pace) : undefined;
     const subscription = AppState.addEventListener("change", (state) => {
       if (state === "active") catchUp();
     });

@@ -66,6 +66,19 @@ test.each([
   expect(screen.getByPlaceholderText("Find an item")).toBeDefined();
 });
 
+test("who ordered meanwhile finds it in the list that was left open", async () => {
+  const { server, navigator } = await open({ dataGroups: [] });
+  await settle(60_000);
+  act(() => navigator.disappear());
+  await settle(60_000);
+  server.replies["v2/orders"] = list;
+  expect(server.asked).toHaveLength(1);
+  act(() => navigator.appear());
+  await settle();
+  expect(screen.getByText("N1")).toBeDefined();
+  expect(server.asked).toHaveLength(2);
+});
+
 test("two fingers on two orders open one", async () => {
   const { navigator } = await open(list);
   for (const number of ["N1", "N2"]) fireEvent.click(screen.getByText(number));
