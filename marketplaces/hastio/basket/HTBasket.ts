@@ -4,6 +4,7 @@ import { isRefusal } from "../../../src/api/isRefusal";
 import type { ChangeEnd } from "../../../src/basket/Basket";
 import { EventEmitter } from "../../../src/links/EventEmitter";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
+import { appStore } from "../../../src/store/appStore";
 import { ScreenModel } from "../../../src/store/ScreenModel";
 import { ScreenState } from "../../../src/store/states";
 import { amountOf } from "../../../src/utils/amountOf";
@@ -141,10 +142,26 @@ export class HTBasket extends ScreenModel<State> {
 
   decrementItemQty = (productCode: string) => this.step(productCode, -1);
 
-  editCartAddress = async (addressKey: string): Promise<void> => {
+  /** Says whether the basket goes there now. */
+  editCartAddress = async (addressKey: string): Promise<boolean> => {
     this.showOnly(this.storeCode, true);
-    await this.changeHeld((sessionCode) => HTBasketService.editCartAddress({ sessionCode }, addressKey));
+    const isDone = await this.changeHeld((sessionCode) =>
+      HTBasketService.editCartAddress({ sessionCode }, addressKey),
+    );
+    basketAt(this.storeCode).isAddressInDoubt = !isDone;
     this.showOnly(this.storeCode, false);
+    return isDone;
+  };
+
+  /** Has the basket take the address that is shown, where it may have another. Says whether both agree. */
+  correctAddress = async (): Promise<boolean> => {
+    const store = basketAt(this.storeCode);
+    // What is still on its way may change both.
+    await store.inTurn(async () => undefined);
+    const addresses = appStore.getState()?.address.addresses;
+    const code = this.state.basket?.orderAddressCode;
+    const shown = addresses?.find(({ addressCode }) => addressCode === code)?.addressKey;
+    return !store.isAddressInDoubt || !shown || this.editCartAddress(shown);
   };
 
   /** Says whether the basket will be paid like this. */

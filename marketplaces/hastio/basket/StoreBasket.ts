@@ -25,6 +25,8 @@ export function heldIn({ data: body }: { data: HTAnswer<HTBasketData | null> }):
 class StoreBasket extends Basket<Held> {
   /** As the server last said. */
   latest?: HTBasketData;
+  /** The last change of its address failed: it may go elsewhere than the screen says. */
+  isAddressInDoubt = false;
 
   constructor(storeCode: string) {
     super(async () => heldIn(await HTBasketService.fetch({ storeCode })));
@@ -33,6 +35,7 @@ class StoreBasket extends Basket<Held> {
   override leave(): void {
     super.leave();
     this.latest = undefined;
+    this.isAddressInDoubt = false;
   }
 }
 

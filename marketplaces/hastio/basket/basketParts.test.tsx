@@ -225,6 +225,34 @@ test("a basket hears of its address as it is after an edit, once it is looked at
   expect(editCartAddress).toHaveBeenCalledExactlyOnceWith("K-2-edited");
 });
 
+test("a choice isn't undone by an edit of the address before it", async () => {
+  const navigator = fakeNavigator();
+  const editCartAddress = vi.fn();
+  const { store } = await show(
+    <HTAddressSelect {...{ navigator, editCartAddress }} orderAddressCode="A2" />,
+    {
+      marketplace: "rerududire",
+      navigator,
+      actions: [AddressActions.getAddressesSuccess(addresses, false)],
+    },
+  );
+  await press(/Deliver to/);
+  const [request] = navigator.showModal.mock.calls[0] ?? [];
+  const { onConfirmAddress } = (
+    request as { passProps: { onConfirmAddress: (id: number, list: object) => void } }
+  ).passProps;
+  const edited = addresses.map((one) => ({ ...one, addressKey: `${one.addressKey}-edited` }));
+  act(() => {
+    navigator.disappear();
+    store.dispatch(AddressActions.getAddressesSuccess(edited, false));
+  });
+  act(() => {
+    onConfirmAddress(1, edited);
+    navigator.appear();
+  });
+  expect(editCartAddress).toHaveBeenCalledExactlyOnceWith("K-1-edited");
+});
+
 test("the footer of a checkout has the phone's wallet pay what is due, where that was chosen", async () => {
   const [action, onApplePayToken] = [vi.fn(), vi.fn()];
   const footer = (isApplePay: boolean) => (

@@ -1,8 +1,9 @@
-import { cleanup, fireEvent, screen } from "@testing-library/react";
+import { act, cleanup, fireEvent, screen } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { later, Refused, silence } from "../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../shell/testing/showScreen";
 import { CustomerActions } from "../../../src/account/CustomerActions";
+import { AddressActions } from "../../../src/address/AddressActions";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { storeBaskets } from "../basket/StoreBasket";
 import type { HTFeedbackOverlayProps } from "../kit/HTFeedbackOverlay/HTFeedbackOverlay";
@@ -277,5 +278,30 @@ test("nothing is ordered for a price that isn't known", async () => {
   server.replies["session/active"] = { data: basket };
   await press("Try again");
   await press("Place order");
+  expect(names()).toEqual(order);
+});
+
+test.each([
+  ["was refused", new Refused("Not there")],
+  ["got lost", silence],
+])("nothing is ordered to an address as it was before an edit that %s", async (_, failure) => {
+  const held = { data: { ...basket, orderAddressCode: "A1" } };
+  const { server, store, names, told } = await open({
+    "session/active": held,
+    "session/edit-address": failure,
+  });
+  for (const addressKey of ["K1", "K1-edited"]) {
+    const addresses = [{ id: 1, addressCode: "A1", addressKey }];
+    await act(async () => void store.dispatch(AddressActions.getAddressesSuccess(addresses, false)));
+  }
+  const moves = () => server.asked.filter((path) => path.endsWith("edit-address")).length;
+  expect(moves()).toBe(1);
+  await press("Place order");
+  expect(moves()).toBe(2);
+  expect(names()).toEqual([]);
+  expect(told()).toHaveLength(1);
+  server.replies["session/edit-address"] = held;
+  await press("Place order");
+  expect(moves()).toBe(3);
   expect(names()).toEqual(order);
 });

@@ -175,7 +175,7 @@ export function useHTCheckout(navigator: ScreenNavigator, storeCode: string) {
     let isFit = false;
     await during(async () => {
       agreed.current = seen;
-      const answer = await htBasket.validateBasket();
+      const answer = (await htBasket.correctAddress()) && (await htBasket.validateBasket());
       if (answer) isFit = !handleCartStatus(answer);
       else if (isHere() && !isTelling(navigator)) showPaymentError();
     });

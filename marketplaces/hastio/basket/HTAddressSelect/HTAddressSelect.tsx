@@ -51,6 +51,8 @@ export function HTAddressSelect(props: HTAddressSelectProps) {
   const changeAddress = (id: AddressData["id"], list: readonly AddressData[]) => {
     const { addressKey } = list.find((one) => one.id === id) ?? {};
     if (!addressKey || !editCartAddress) return;
+    // An edit that came before this choice mustn't undo it.
+    held.current.addressKey = list.find((one) => one.addressCode === orderAddressCode)?.addressKey;
     void editCartAddress(addressKey);
     void closeModals();
   };
