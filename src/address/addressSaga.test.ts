@@ -102,6 +102,21 @@ test.each([
   expect(slice()?.addresses).toEqual([{ id: 1 }]);
 });
 
+test("an address that was saved without an answer is there, and isn't sent twice", async () => {
+  const saved = { streetAddress: "Marina Walk", lat: 1, lng: 2, firstName: "Layla" };
+  const create = vi.spyOn(AddressService, "createAddress").mockRejectedValue(new Error("Lost"));
+  const data = [
+    { ...saved, id: 3, lat: 9000 },
+    { ...saved, id: 4, lat: 2 },
+  ];
+  vi.spyOn(AddressService, "getAddresses").mockResolvedValue(answer({ data }));
+  const onSuccess = vi.fn();
+  appStore.dispatch(AddressActions.createAddress({ ...saved, type: "latlng" }, onSuccess));
+  await vi.waitFor(() => expect(onSuccess).toHaveBeenCalledExactlyOnceWith(data, 4));
+  expect(create).toHaveBeenCalledOnce();
+  expect(slice()).toMatchObject({ isLoading: false, message: "" });
+});
+
 test("a new address for deliveries whose answer was lost is asked for again", async () => {
   const set = vi.spyOn(AddressService, "setDefaultAddress").mockRejectedValueOnce(new Error("Lost"));
   set.mockResolvedValue(answer());
@@ -125,10 +140,11 @@ test.each([
     await vi.waitFor(() => expect(slice()?.addresses).toEqual(marked));
     if (name !== "deleteAddress") expect(slice()?.message).not.toBe("");
 
+    get.mockClear();
     vi.spyOn(AddressService, name).mockRejectedValue({ response: { status: 422 } });
     appStore.dispatch(request);
     await new Promise((resolve) => setTimeout(resolve));
-    expect(get).toHaveBeenCalledOnce();
+    expect(get).not.toHaveBeenCalled();
   },
 );
 

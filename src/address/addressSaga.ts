@@ -23,7 +23,12 @@ import { AddressActionLocation } from "../store/statuses";
 import { present } from "../utils/present";
 import { AddressActions, AddressActionTypes } from "./AddressActions";
 import type { AddressData } from "./AddressData";
-import { type AddressListResponse, AddressService, type GroceryAddressResponse } from "./AddressService";
+import {
+  type AddressListResponse,
+  type AddressRequest,
+  AddressService,
+  type GroceryAddressResponse,
+} from "./AddressService";
 import { getFormattedAddresses } from "./getFormattedAddresses";
 import { getSelectedAddress } from "./getSelectedAddress";
 
@@ -92,8 +97,27 @@ function* findOut(failure: unknown) {
   ]);
 }
 
+/** Some ten metres in the server's scale: servers round positions. */
+const NEAR = 1000;
+
+const isSame = (one: AddressData, other: AddressData) =>
+  (["lat", "lng"] as const).every((axis) => Math.abs(Number(one[axis]) - Number(other[axis])) < NEAR) &&
+  (["streetAddress", "firstName", "lastName", "recipientName"] as const).every(
+    (part) => (one[part] || "") === (other[part] || ""),
+  );
+
+/** After a lost answer the book tells whether the address is there: sent again, it would be there twice. */
+async function create(address: AddressRequest): Promise<Outcome> {
+  const outcome = await read(AddressService.createAddress(address));
+  if (outcome.body || isRefusal(outcome.failure)) return outcome;
+  const book = await read(AddressService.getAddresses());
+  if (!book.body) return outcome;
+  const created = book.addresses.find((one) => isSame(one, address));
+  return created ? { ...book, body: { ...book.body, idCreated: created.id } } : outcome;
+}
+
 function* createAddress({ address, onSuccess }: Request<"createAddress">) {
-  const outcome: Outcome = yield call(read, AddressService.createAddress(address));
+  const outcome: Outcome = yield call(create, address);
   if (!outcome.body) {
     yield put(AddressActions.createAddressFailure(getDefaultApiError(outcome.failure)));
     yield* findOut(outcome.failure);
