@@ -6,6 +6,7 @@ import { AnalyticsZAT } from "../../src/analytics/AnalyticsZAT";
 import { harmless } from "../../src/analytics/harmless";
 import type { FoodTrackingContext } from "../../src/cms/foodTracking";
 import { getSelectedAddressCode } from "../../src/marketplace/requestContext";
+import { amountOf } from "../../src/utils/amountOf";
 import { countUnits } from "./countUnits";
 import type { FoodCheckoutSessionData, FoodDeliveryType } from "./FoodCheckoutSessionData";
 
@@ -173,7 +174,8 @@ const events = harmless({
   },
 
   trackTransaction(transaction: FoodTransaction): void {
-    const { transactionId, transactionTotal = 0, transactionCurrency = "", campaignId } = transaction;
+    const { transactionId, transactionCurrency = "", campaignId } = transaction;
+    const transactionTotal = amountOf(transaction.transactionTotal);
     const revenueUSD = AnalyticsHelper.toUSD(transactionCurrency, transactionTotal);
     const order = { ...shared(), transactionId, ...(campaignId && { admonid: campaignId }) };
     toBridge("transaction", { ...order, transactionCurrency: "USD", transactionTotal: revenueUSD });

@@ -13,6 +13,7 @@ import { PaymentMethods } from "../../../src/payment/PaymentMethods";
 import { appStore } from "../../../src/store/appStore";
 import { RequestState, ScreenState } from "../../../src/store/states";
 import { amountOf } from "../../../src/utils/amountOf";
+import { toAmount } from "../../../src/utils/toAmount";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
 import { hasExpired } from "../basketFailures";
 import { FoodCartWarningMessageUtil } from "../FoodCartWarningMessageUtil";
@@ -255,7 +256,10 @@ export class FoodPlacement {
       },
       send: async () => {
         this.paying = isCompletedLater && type === FoodPaymentMethodType.PREPAID ? "due" : undefined;
-        const answer = await FoodCheckoutService.placeOrder(visit.sessionCode, data?.orderPaymentAmount);
+        const answer = await FoodCheckoutService.placeOrder(
+          visit.sessionCode,
+          toAmount(data?.orderPaymentAmount),
+        );
         void storeLastUsedPayment({
           paymentMethod: payment?.paymentMethodCode,
           paymentCardID: payment?.idCustomerToken,

@@ -9,6 +9,7 @@ import { ScreenModel } from "../../../src/store/ScreenModel";
 import { ScreenState } from "../../../src/store/states";
 import { amountOf } from "../../../src/utils/amountOf";
 import { isSameData } from "../../../src/utils/isSameData";
+import { toAmount } from "../../../src/utils/toAmount";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
 import type { HTSavedCard } from "../cards/HTSavedCard";
 import type { HTProductData } from "../catalog/HTProductData";
@@ -212,7 +213,7 @@ export class HTBasket extends ScreenModel<State> {
   placeOrder = (): Promise<HTPlaceOrderData | undefined> =>
     this.once("place_order", () =>
       this.withSession(async (sessionCode) => {
-        const total = this.state.basket?.orderPaymentAmount;
+        const total = toAmount(this.state.basket?.orderPaymentAmount);
         const { data } = await HTBasketService.placeOrder({ sessionCode, total });
         const placed = withoutNulls(data.data);
         if (placed?.order) {

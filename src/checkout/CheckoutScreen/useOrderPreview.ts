@@ -3,6 +3,7 @@ import type { AddressData } from "../../address/AddressData";
 import { getSelectedAddress } from "../../address/getSelectedAddress";
 import { useAppDispatch, useAppSelector, useAppStore } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
+import { toAmount } from "../../utils/toAmount";
 import { CheckoutActions } from "../CheckoutActions";
 import type { CheckoutOrderInfo } from "../CheckoutData";
 import { ShippingPreferencesUtil } from "../ShippingPreferencesUtil";
@@ -38,7 +39,7 @@ export function useOrderPreview(props: Omit<CheckoutScreenProps, "navigator">) {
       offerCode,
       tradeInRef: tradeInOrderNumber,
       shippingPreferences: ShippingPreferencesUtil.createRequestBody(latest.shippingPreferences),
-      donation: latest.invoice?.donation,
+      donation: toAmount(latest.invoice?.donation),
       useCredits: latest.useZarnCredit,
       shippingAddress: selectedAddress.id,
       paymentMethod: latest.paymentMethod,

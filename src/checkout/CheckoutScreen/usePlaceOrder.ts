@@ -10,6 +10,7 @@ import { PaymentCardActions } from "../../payment/PaymentCardActions";
 import { PaymentMethods } from "../../payment/PaymentMethods";
 import { ThreeDSecure } from "../../payment/ThreeDSecure";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
+import { toAmount } from "../../utils/toAmount";
 import { useIsHere } from "../../utils/useIsHere";
 import { CheckoutActions, type OnOrderPlaced, type PaymentContext } from "../CheckoutActions";
 import type { CheckoutOrderInfo, PlaceOrderResponse } from "../CheckoutData";
@@ -96,8 +97,8 @@ export function usePlaceOrder(props: CheckoutScreenProps, preview: OrderPreview,
       emiPlan,
       applyCard,
       zarnpayWalletBalance:
-        paymentMethod === PaymentMethods.ZARN_PAY_WALLET ? zarnPayWallet?.balance : undefined,
-      total: invoice?.total,
+        paymentMethod === PaymentMethods.ZARN_PAY_WALLET ? toAmount(zarnPayWallet?.balance) : undefined,
+      total: toAmount(invoice?.total),
       paymentMethodEligibilityData: checkout.paymentMethodEligibilityData,
       ...(cardId && { paymentId: cardId }),
     };

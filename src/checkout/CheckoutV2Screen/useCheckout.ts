@@ -16,6 +16,7 @@ import { payIntent } from "../../payment/payIntent";
 import { useCardCode } from "../../payment/useCardCode";
 import { ScreenState } from "../../store/states";
 import { present } from "../../utils/present";
+import { toAmount } from "../../utils/toAmount";
 import { useIsHere } from "../../utils/useIsHere";
 import { CheckoutService } from "../CheckoutService";
 import type { CheckoutSessionData, CheckoutV2OrderStatusData } from "../CheckoutSessionData";
@@ -165,7 +166,7 @@ export function useCheckout(navigator: ScreenNavigator) {
     };
     const result = await placeOrder(shopOrders, {
       ...visit,
-      send: () => CheckoutService.placeOrderV2({ total: session?.total }),
+      send: () => CheckoutService.placeOrderV2({ total: toAmount(session?.total) }),
       numberOf: (number: unknown) => (["string", "number"].includes(typeof number) ? `${number}` : undefined),
       pay: payIntent(navigator, payment),
     });
