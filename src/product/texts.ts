@@ -93,10 +93,7 @@ export const texts = {
   delivery_text_hours: ["%{count} h", "%{count} س"],
   delivery_text_minutes: ["%{count} min", "%{count} د"],
   with: ["with", "مع"],
-  pdp_global_tool_tip_text: [
-    "Comes from abroad, <b>all fees paid</b>",
-    "يأتي من الخارج <b>شاملًا كل الرسوم</b>",
-  ],
+  pdp_global_tool_tip_text: ["Comes to you <b>from abroad</b>", "يصلك <b>من خارج البلاد</b>"],
   daily_delivery_options: ["Delivery", "التوصيل"],
   daily_order_next: ["Order within the next", "اطلب خلال"],
   daily_delivery_text_get_it: ["to get it", "ليصلك"],

@@ -65,7 +65,8 @@ test("pages follow each other once each, and a failed one is asked for again", a
   expect(asked.map(({ search }) => search)).toEqual([
     { page: 2, q: "tv", own: "kept", excludeOutletCodes: [] },
   ]);
-  await at(0).answer(page(2, "b"));
+  // Some servers write the number as a text.
+  await at(0).answer(page("2" as never, "b"));
   expect(skus(content)).toBe("a,b");
   void content.loadNextPage();
   await at(1).fail();

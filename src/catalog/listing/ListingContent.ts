@@ -3,6 +3,7 @@ import { showGenericError } from "../../api/showGenericError";
 import type { PageAnalytics } from "../../cms/CmsPage";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { isSameData } from "../../utils/isSameData";
+import { toAmount } from "../../utils/toAmount";
 import type { CatalogListing, CatalogSearchQuery } from "../CatalogPageData";
 import { CatalogService } from "../CatalogService";
 import { codesOf, firstPageOf, isOn } from "../filters/searchChanges";
@@ -144,7 +145,7 @@ export class ListingContent {
     const { search, nbPages } = this.state;
     const isDishSearch = Marketplace.isFood() && search.type === "dish";
     const excludeOutletCodes = getOutletCodesLoaded(this.state);
-    const page = (search.page ?? 1) + 1;
+    const page = (toAmount(search.page) ?? 1) + 1;
     const codesBefore = this.outletCodesLoaded;
     if (isDishSearch) {
       if (excludeOutletCodes.join() === codesBefore.join()) return;
