@@ -1,5 +1,5 @@
 import { Linking } from "react-native";
 
-/** Starts a call; the phone itself asks before it dials. */
+/** Starts a call; the phone itself asks before it dials. Some servers send a number as one, without quotes. */
 export const callPhone = (number: string): void =>
-  void Linking.openURL(`tel:${number.replace(/[^\d+]/g, "")}`).catch(() => undefined);
+  void Linking.openURL(`tel:${String(number).replace(/[^\d+]/g, "")}`).catch(() => undefined);

@@ -2,6 +2,7 @@ import type { StyleProp, TextStyle } from "react-native";
 import { getFormattedPrice } from "../../../src/i18n/getFormattedPrice";
 import { I18n } from "../../../src/i18n/I18n";
 import { Text } from "../../../src/kit/Text";
+import { amountOf } from "../../../src/utils/amountOf";
 import type { FoodAdcbCard } from "../FoodCheckoutService";
 
 interface TouchPointsProps {
@@ -14,9 +15,11 @@ interface TouchPointsProps {
 /** "12,000 TouchPoints (AED 120.00)" */
 export const TouchPoints = ({ card, style, numberStyle }: TouchPointsProps) => (
   <Text style={style}>
-    <Text style={[style, numberStyle]}>{getFormattedPrice(card.touchPoints ?? 0, "", 0, true).trim()}</Text>
+    <Text style={[style, numberStyle]}>
+      {getFormattedPrice(amountOf(card.touchPoints), "", 0, true).trim()}
+    </Text>
     {` ${I18n.t("food_touchpoints")} (`}
-    <Text style={[style, numberStyle]}>{getFormattedPrice(card.balance ?? 0, I18n.t("food_aed"))}</Text>
+    <Text style={[style, numberStyle]}>{getFormattedPrice(amountOf(card.balance), I18n.t("food_aed"))}</Text>
     {")"}
   </Text>
 );

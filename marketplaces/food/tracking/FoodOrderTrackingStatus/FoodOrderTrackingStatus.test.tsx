@@ -82,12 +82,15 @@ test("a delivered order takes a rating, and shows the one just given", () => {
   });
 });
 
-test("the rider is called and written to by the number alone", () => {
-  const open = vi.spyOn(Linking, "openURL").mockResolvedValue(undefined);
-  show({ rider });
+test.each([
+  ["+971 50", "tel:+97150", "whatsapp://send?phone=%2B971%2050"],
+  [97150 as unknown as string, "tel:97150", "whatsapp://send?phone=97150"],
+])("the rider is called and written to by the number alone: %s", (phone, call, message) => {
+  const open = vi.spyOn(Linking, "openURL").mockReset().mockResolvedValue(undefined);
+  show({ rider: { ...rider, phone } });
   fireEvent.click(screen.getByRole("button", { name: "Call the rider" }));
   fireEvent.click(screen.getByRole("button", { name: "Write to the rider on WhatsApp" }));
-  expect(open.mock.calls.flat()).toEqual(["tel:+97150", "whatsapp://send?phone=%2B971%2050"]);
+  expect(open.mock.calls.flat()).toEqual([call, message]);
 });
 
 test("who asks about the membership is shown it, and remembered by the server", async () => {
