@@ -14,9 +14,10 @@ interface Props {
   onChangeAddress?: () => void;
 }
 
-/** Where a driver picks a return up. */
+/** Where a driver picks a return up; nothing where that is neither known nor to be chosen. */
 export function ReturnPickupAddress({ pickupAddress, titleStyle, isChangeAllowed, onChangeAddress }: Props) {
   const { address, phone, isPhoneVerified = false, label } = pickupAddress ?? {};
+  if (!address && !phone && !isChangeAllowed) return null;
   return (
     <View style={styles.block}>
       <View style={styles.header}>

@@ -68,9 +68,11 @@ test("nothing is drawn for a pick-up of which nothing is said", () => {
 
 test("a pick-up without a title, unread messages and a credit note that is no web address", async () => {
   const more = { pickupArranged: { pickupArrangedDesc: "Tomorrow" }, creditNoteUrl: "javascript:alert(1)" };
-  await open({ "details/R1": details("submitted", { ...more, numberOfUnreadMessages: 2, answers: null }) });
+  const hollow = { numberOfUnreadMessages: 2, answers: null, pickupAddress: { address: null } };
+  await open({ "details/R1": details("submitted", { ...more, ...hollow }) });
   for (const text of ["Tomorrow", "You have a new message", "2"])
     expect(screen.getByText(text)).toBeDefined();
   expect(screen.queryByText("Credit note")).toBeNull();
+  expect(screen.queryByText("Pick-up address")).toBeNull();
   expect(screen.queryByText(/^Requested on/)).toBeNull();
 });

@@ -100,7 +100,7 @@ export function ReturnDetailsScreen(props: ReturnDetailsScreenProps) {
               : undefined
           }
         />
-        {data.pickupAddress ? <ReturnPickupAddress pickupAddress={data.pickupAddress} /> : null}
+        <ReturnPickupAddress pickupAddress={data.pickupAddress} />
         <View>
           <SellerRow
             unread={data.numberOfUnreadMessages}
