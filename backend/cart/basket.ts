@@ -192,7 +192,7 @@ export function refresh(basket: Basket, country: Country, now = Date.now()): voi
       const was = priceWords(fils(seen.price), country);
       news.push({
         en: `${en} now costs ${is.en} instead of ${was.en}.`,
-        ar: `أصبح سعر ${ar} الآن ${is.ar} بدلًا من ${was.ar}.`,
+        ar: `أصبح سعر ${ar} الآن ${is.ar} بدلًا من ${was.ar}`,
       });
     }
     return { ...line, quantity, seen: { country, price } };

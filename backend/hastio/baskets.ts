@@ -247,7 +247,7 @@ export function warningOf(basket: StoreBasket, call: Call): HTBasketData["checko
   return warning(
     "minimum",
     say("Nearly there", "اقتربت"),
-    say(`${name} delivers once you add ${en}.`, `يوصل ${name} طلبك إذا أضفت ${ar}.`),
+    say(`${name} delivers once you add ${en}.`, `يوصل ${name} طلبك إذا أضفت ${ar}`),
   );
 }
 

@@ -34,11 +34,11 @@ const boundsOf = (call: Call, operation: Operation) => {
 
 const tooLittle = (sum: number, { country }: Call): Words => {
   const price = priceWords(sum, country);
-  return { en: `The smallest amount is ${price.en}.`, ar: `أقل مبلغ هو ${price.ar}.` };
+  return { en: `The smallest amount is ${price.en}.`, ar: `أقل مبلغ هو ${price.ar}` };
 };
 const tooMuch = (sum: number, { country }: Call): Words => {
   const price = priceWords(sum, country);
-  return { en: `Up to ${price.en} are possible now.`, ar: `يمكنك الآن حتى ${price.ar}.` };
+  return { en: `Up to ${price.en} are possible now.`, ar: `يمكنك الآن حتى ${price.ar}` };
 };
 
 export function limitOf(call: Call, operation: Operation): MoneyLimitData {

@@ -27,7 +27,7 @@ export const texts = {
   gm_c_filter_stores: ["Region of your account", "منطقة حسابك"],
   gm_c_filter_price: ["Price", "السعر"],
   gm_c_filter_to: ["to", "إلى"],
-  gm_c_filter_price_range: ["Cards cost from %{min} to %{max}.", "أسعار البطاقات من %{min} إلى %{max}."],
+  gm_c_filter_price_range: ["Cards cost from %{min} to %{max}.", "أسعار البطاقات من %{min} إلى %{max}"],
   gm_c_filter_apply: ["Show cards", "عرض البطاقات"],
 
   gm_c_order_details_title: ["Your card", "بطاقتك"],

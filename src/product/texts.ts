@@ -103,7 +103,7 @@ export const texts = {
   ],
   daily_want_item_delivered_free: [
     "Want it <b>delivered for free</b>? Members do from %{formattedPrice}.",
-    "هل تريد <b>توصيلًا مجانيًا</b>؟ يحصل عليه الأعضاء ابتداءً من %{formattedPrice}.",
+    "هل تريد <b>توصيلًا مجانيًا</b>؟ يحصل عليه الأعضاء ابتداءً من %{formattedPrice}",
   ],
   daily_get_zarn_vip: ["Become a member", "انضم إلى العضوية"],
 

@@ -67,7 +67,7 @@ export const texts = {
   back_zarn_credits: ["Back to your credits", "العودة إلى رصيدك"],
   insufficient_balance: [
     "You can send credits to your bank from %{value} on.",
-    "يمكنك تحويل الرصيد إلى البنك ابتداءً من %{value}.",
+    "يمكنك تحويل الرصيد إلى البنك ابتداءً من %{value}",
   ],
   bt_amount_title: ["How much do you want to send?", "كم تريد أن تحوّل؟"],
   bt_transfer_all: ["Everything that I can send", "كل ما يمكن تحويله"],

@@ -6,6 +6,7 @@ import { Price } from "../../../src/kit/Price";
 import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
 import { useAppSelector } from "../../../src/store/AppHooks";
+import { amountOf } from "../../../src/utils/amountOf";
 import { MoneyGradient } from "../MoneyGradient";
 import MoneyThemeManager from "../theme/MoneyTheme";
 import { styles } from "./styles";
@@ -23,7 +24,7 @@ export interface MoneyAmountEntryProps {
 export function MoneyAmountEntry({ value, onChange, disabled }: MoneyAmountEntryProps) {
   const currency = useAppSelector(({ settings }) => settings.country.currencyName);
   const { isLoading, prefilledAmounts, limits } = useAppSelector(({ moneyInfo }) => moneyInfo);
-  const choices = prefilledAmounts.map(Number).filter((amount) => amount > 0);
+  const choices = prefilledAmounts.map(amountOf).filter((amount) => amount > 0);
   return (
     <View style={styles.entry}>
       <View accessible aria-live="polite" style={styles.amount}>

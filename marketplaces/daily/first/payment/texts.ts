@@ -13,7 +13,7 @@ export const texts = {
   daily_payment_methods_other: ["Or pay another way", "أو ادفع بطريقة أخرى"],
   daily_payment_methods_confirm: ["Pay this way", "الدفع بهذه الطريقة"],
   daily_payment_method_add_new_card: ["Add a new card", "إضافة بطاقة جديدة"],
-  daily_payment_method_fee_message: ["This way to pay costs %{fee}.", "رسوم طريقة الدفع هذه %{fee}."],
+  daily_payment_method_fee_message: ["This way to pay costs %{fee}.", "رسوم طريقة الدفع هذه %{fee}"],
   daily_payment_method_success: ["Done, you now pay this way", "تم، ستدفع بهذه الطريقة من الآن"],
   daily_payment_unconfirmed: [
     "Your bank hasn't answered yet. Your cart shows how you pay.",
