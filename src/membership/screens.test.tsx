@@ -354,6 +354,22 @@ test("a friend's code is kept once the server accepts it, and a wrong one leaves
   expect(screen.getByRole("button", { name: I18n.t("apply") }).getAttribute("aria-disabled")).toBe("true");
 });
 
+test("a code that is changed while the server looks at it isn't taken for the one it accepts", async () => {
+  const verdict = later();
+  const { store } = await showScreen(
+    VIPReferralsInputOverlayScreen,
+    {},
+    { actions, answers: { touchpoints: { referralsOverlay: {} }, "validate/GOOD": verdict.reply } },
+  );
+  fireEvent.change(screen.getByRole("textbox"), { target: { value: "GOOD" } });
+  await press(I18n.t("apply"));
+  fireEvent.change(screen.getByRole("textbox"), { target: { value: "GOODY" } });
+  verdict.answer({ isValid: true, message: "A present" });
+  await settle();
+  expect(screen.getByRole<HTMLInputElement>("textbox").value).toBe("GOODY");
+  expect(store.getState().customer.loyalty?.referralCode).toBeFalsy();
+});
+
 test("a member copies the own code, and shares it in a link", async () => {
   const referrals = {
     referralCode: "LAYLA",

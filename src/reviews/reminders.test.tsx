@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { fakeNavigator } from "../../shell/testing/fakeNavigator";
-import { Refused } from "../../shell/testing/fakeServer";
+import { later, Refused } from "../../shell/testing/fakeServer";
 import { press, settle, show, showScreen } from "../../shell/testing/showScreen";
 import { AnalyticsZAT } from "../analytics/AnalyticsZAT";
 import { remindOfReviews } from "../home/remindOfReviews";
@@ -23,6 +23,7 @@ test.each([
   [{ isEnabled: false, items: [item] }, undefined],
   [{ isEnabled: true, items: [] }, undefined],
   [{ isEnabled: true, items: null }, undefined],
+  [{ isEnabled: true, items: [null, item] }, item],
   [new Refused("Busy", 500), undefined],
 ])("of %j the customer is asked about %j", async (answer, asked) => {
   const { server } = await show(<div />, { answers: { "review-reminder/check": answer } });
@@ -67,4 +68,18 @@ test("whoever is done is thanked over the home, once", async () => {
     onr: "N1",
     pac: "p1",
   });
+});
+
+test("who closes the form while the review is on its way isn't thanked somewhere else", async () => {
+  const saved = later();
+  const { navigator, unmount } = await showScreen(
+    ReviewReminderFullScreen,
+    { item, rating: 4 },
+    { answers: { "product-reviews/create": saved.reply } },
+  );
+  await press("Send review");
+  unmount();
+  saved.answer({});
+  await settle();
+  expect(navigator.showOverlay).not.toHaveBeenCalled();
 });

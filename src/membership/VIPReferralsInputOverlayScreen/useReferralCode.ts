@@ -74,6 +74,9 @@ export function useReferralCode(prefilled = "") {
     apply: () => void apply(),
     type: (text: string) => {
       setCode(text);
+      // What the server still says is about another code.
+      begin();
+      changeScreenState(ScreenState.SUCCESS);
       if (!text) store("");
     },
     edit: () => {

@@ -8,6 +8,7 @@ import { Toast } from "../../kit/Toast";
 import { oneAtATime } from "../../navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppSelector } from "../../store/AppHooks";
+import { useIsHere } from "../../utils/useIsHere";
 import { FormFrame } from "../FormFrame";
 import { ProductReviewFields } from "../ProductReviewFields";
 import { type ProductReviewValues, validateProductReview } from "../productReviewForm";
@@ -33,6 +34,7 @@ export const ReviewReminderFullScreen: ScreenComponent = (props: ReviewReminderF
   const [isLoading, setLoading] = useState(false);
   const [showToastMessage, setShowToastMessage] = useState(false);
   const hasFinished = useRef(false);
+  const isHere = useIsHere();
   const { star, saveStar, saveReview } = useProductReviewSaves({
     isRating: false,
     isDoneRating: true,
@@ -50,7 +52,8 @@ export const ReviewReminderFullScreen: ScreenComponent = (props: ReviewReminderF
     if (await saveStar(value, referenceOf(item))) trackReminder("touch_fullreviewreminder_rating", item);
   };
   const finish = async () => {
-    if (hasFinished.current) return;
+    // Who has closed the form meanwhile is somewhere else.
+    if (hasFinished.current || !isHere()) return;
     hasFinished.current = true;
     await props.navigator.dismissModal();
     void props.navigator.showOverlay({ screen: "zarn.ReviewReminderSuccessScreen", passProps: { item } });
