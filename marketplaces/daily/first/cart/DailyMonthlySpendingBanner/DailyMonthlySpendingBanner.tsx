@@ -11,6 +11,7 @@ import type { ScreenNavigator } from "../../../../../src/navigation/ScreenNaviga
 import { useAppSelector } from "../../../../../src/store/AppHooks";
 import { StyleSheet } from "../../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
+import { toAmount } from "../../../../../src/utils/toAmount";
 import { spendingProgress } from "../spendingProgress";
 import type { MonthlySpending } from "../useMonthlySpending";
 
@@ -50,7 +51,7 @@ export function DailyMonthlySpendingBanner(props: Props) {
           <Circle {...circle} stroke={colors.zarnGrey3()} />
           <Circle {...circle} stroke={colors.greenColor()} strokeDasharray={[progress * length, length]} />
         </Svg>
-        <Text style={styles.credits}>{nextTier?.credits}</Text>
+        <Text style={styles.credits}>{toAmount(nextTier?.credits)}</Text>
         <Text style={styles.currency}>{currency}</Text>
       </View>
       <View style={styles.texts}>
