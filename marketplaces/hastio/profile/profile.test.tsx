@@ -143,20 +143,21 @@ test.each<[string, unknown, string, number]>([
   expect(navigator.push).toHaveBeenCalledTimes(opened);
 });
 
-test.each([
-  ["and the number is known, the profile follows", ["+971-50-1"], 1],
-  ["and it isn't, the code was wrong", ["+971-50-2"], 0],
-])("where the answer to a code is lost %s", async (_, phones, opened) => {
-  const { server, navigator } = await openVerification({
+test.each<[string, unknown, string, number]>([
+  ["and the number is known, the profile follows", { data: ["+971-50-1"] }, "", 1],
+  ["and it isn't, the code was wrong", { data: ["+971-50-2"] }, "Invalid code", 0],
+  ["and nobody can say more, that is what shows", silence, "try again.", 0],
+])("where the answer to a code is lost %s", async (_, phones, text, opened) => {
+  const { server, navigator, container } = await openVerification({
     [verify]: { data: { remaining_attempts: 2 } },
-    "customer/phones": { data: phones },
+    "customer/phones": phones,
     "customer/get": customer,
   });
   server.replies[verify] = silence;
   await enter("1111");
   await settle();
   expect(navigator.push).toHaveBeenCalledTimes(opened);
-  expect(screen.queryByText("Invalid code") === null).toBe(opened === 1);
+  expect(container.textContent).toContain(`${text}Didn’t receive`);
 });
 
 test("who has left the screen isn't taken to the profile", async () => {

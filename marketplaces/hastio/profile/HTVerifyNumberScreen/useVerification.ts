@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { CustomerActions } from "../../../../src/account/CustomerActions";
 import { PhoneVerificationService } from "../../../../src/account/PhoneVerificationService";
+import { getDefaultApiError } from "../../../../src/api/getDefaultApiError";
 import { isRefusal } from "../../../../src/api/isRefusal";
 import { I18n } from "../../../../src/i18n/I18n";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
@@ -12,10 +13,10 @@ import { htNavigation } from "../../navigation/htNavigation";
 
 const digitsOf = (phone: string) => phone.replace(/\D/g, "");
 
-/** For a code whose answer was lost: it may have proved the number all the same. */
-async function isKnown(phone: string): Promise<boolean> {
-  const { data } = await PhoneVerificationService.getVerifiedPhones().catch(() => ({ data: undefined }));
-  return presentTexts(data?.data).some((known) => digitsOf(known) === digitsOf(phone));
+/** For a code whose answer was lost: it may have proved the number all the same. Nothing where nobody can say. */
+async function isKnown(phone: string): Promise<boolean | undefined> {
+  const answer = await PhoneVerificationService.getVerifiedPhones().catch(() => undefined);
+  return answer && presentTexts(answer.data.data).some((known) => digitsOf(known) === digitsOf(phone));
 }
 
 /** Proves by a code that a number is the customer's. The first one goes out at once. */
@@ -55,9 +56,11 @@ export function useVerification(phone: string, navigator: ScreenNavigator) {
       await PhoneVerificationService.verifyPhone({ phone, code });
       finish();
     } catch (failure) {
-      const isInvalid = isRefusal(failure) || !(await isKnown(phone));
-      if (!isInvalid) finish();
-      else if (isHere()) setError(I18n.t("ht_profile_invalid_code"));
+      const isProof = isRefusal(failure) ? false : await isKnown(phone);
+      if (isProof) finish();
+      else if (isHere()) {
+        setError(isProof === false ? I18n.t("ht_profile_invalid_code") : getDefaultApiError(failure));
+      }
     }
   };
   return { attempts, error, requestCode, checkCode };
