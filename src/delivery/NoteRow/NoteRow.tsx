@@ -16,7 +16,8 @@ interface NoteRowProps {
 
 /** A note that goes with the order. */
 export function NoteRow({ title, icon, note: written, onPress, style }: NoteRowProps) {
-  const note = written?.trim();
+  // Some servers make a number of a note such as "1004".
+  const note = String(written ?? "").trim();
   const { foodNoteEdit, plus } = ThemeManager.icons;
   return (
     <Touchable accessibilityLabel={undefined} onPress={onPress} style={[styles.row, style]}>

@@ -16,6 +16,14 @@ test("a text that is handed in stays as it was typed", async () => {
   await waitFor(() => expect(onSubmit).toHaveBeenCalledExactlyOnceWith(text));
 });
 
+test("a text that the server made a number of can be handed in again", async () => {
+  const onSubmit = vi.fn(async (text: string) => text.trim());
+  const text = 1004 as unknown as string;
+  render(<TextSheet {...{ navigator: fakeNavigator(), onSubmit, text }} title="Note" placeholder="" />);
+  fireEvent.click(screen.getByRole("button", { name: "common_done" }));
+  await waitFor(() => expect(onSubmit).toHaveBeenCalledExactlyOnceWith("1004"));
+});
+
 test("a text that needs no button counts when return ends it, without the line feed", async () => {
   const onClose = vi.fn();
   const navigator = fakeNavigator();

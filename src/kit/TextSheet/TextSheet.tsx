@@ -42,7 +42,8 @@ export type TextSheetProps = Common & (HandedIn | Kept);
 export function TextSheet(props: TextSheetProps) {
   const { title, placeholder, text: before = "", maxLength, disclaimer, onSubmit, onClose, ...rest } = props;
   const sheet = useRef<OverlayHandle>(null);
-  const [text, setText] = useState(before);
+  // Some servers make a number of a text such as "1004".
+  const [text, setText] = useState(String(before));
   const [isSending, setSending] = useState(false);
   const counter = onClose ? `${text.length}/${maxLength}` : countCharacters(text.length, maxLength);
 

@@ -114,7 +114,7 @@ export function FoodItemModifierScreen(props: FoodItemModifierScreenProps) {
           (made) =>
             made.itemCode === itemCode &&
             isSameData(made.modifiers ?? {}, selection) &&
-            (made.notes ?? "") === (notes ?? "").trim(),
+            String(made.notes ?? "") === String(notes ?? "").trim(),
         ),
     );
     if (!session) return;
