@@ -18,13 +18,15 @@ const highest = "$$$$";
 export function FoodPriceIndicator(props: FoodPriceIndicatorProps) {
   const { price, wrapperStyle, textStyle, fadedTextStyle } = props;
   if (!price) return null;
+  // Some servers send the level itself.
+  const level = Number(price) || price.length;
   const size = props.fontSize === undefined ? undefined : { fontSize: props.fontSize };
   return (
     <Text style={wrapperStyle} numberOfLines={1}>
       {/* Signs alone would run from left to right. */}
       {I18n.isRTL() ? "\u200F" : ""}
-      <Text style={[styles.text, size, textStyle]}>{highest.slice(0, price.length)}</Text>
-      <Text style={[styles.faded, size, fadedTextStyle]}>{highest.slice(price.length)}</Text>
+      <Text style={[styles.text, size, textStyle]}>{highest.slice(0, level)}</Text>
+      <Text style={[styles.faded, size, fadedTextStyle]}>{highest.slice(level)}</Text>
     </Text>
   );
 }
