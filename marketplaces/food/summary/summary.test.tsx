@@ -30,7 +30,7 @@ test.each([
   [{ orderDeliveryFee: 20, orderDiscountDelivery: -20 }, /^Delivery\D*20\.00FREE/],
   [{ orderDeliveryFee: 20, orderDiscountDelivery: 5 }, /^Delivery\D*20\.00\D*15\.00/],
   [{ orderDeliveryFee: 0 }, /^DeliveryFREE/],
-  [{}, /^To pay/],
+  [{}, /^To pay–$/],
   [{ orderLongDistanceFee: 5, longDistanceRange: "(9 km)" }, /Far away\(9 km\)\D*5\.00/],
   [{ orderLongDistanceFee: 5, longDistanceKey: "Over the bridge" }, /Over the bridge\D*5\.00/],
 ])("fees show what is charged, beside the full fee where that is higher: %j", (data, shown) => {

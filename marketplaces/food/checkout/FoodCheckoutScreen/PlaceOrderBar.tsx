@@ -11,7 +11,7 @@ import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
 import { fill } from "../../../../src/theme/fill";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
-import { amountOf } from "../../../../src/utils/amountOf";
+import { toAmount } from "../../../../src/utils/toAmount";
 import type { FoodPlacement } from "../FoodPlacement";
 import { isOrderable, isPlaceOrderButtonEnabled } from "../isPlaceOrderButtonEnabled";
 import { correctAddress } from "../sessionChanges";
@@ -21,7 +21,7 @@ import { useCheckoutState } from "../useCheckoutState";
 export function PlaceOrderBar({ placement }: { placement: FoodPlacement }) {
   const state = useCheckoutState(placement.checkout);
   const { data, selectedPaymentMethod } = state;
-  const total = amountOf(data?.orderPaymentAmount);
+  const total = toAmount(data?.orderPaymentAmount);
   useTotalAnnouncement(data?.orderPaymentAmount);
   return (
     <View style={styles.bar}>

@@ -7,6 +7,7 @@ import { Touchable } from "../../../../src/kit/Touchable";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { amountOf } from "../../../../src/utils/amountOf";
+import { toAmount } from "../../../../src/utils/toAmount";
 import { countUnits } from "../../countUnits";
 import type { FoodCheckoutSessionData } from "../../FoodCheckoutSessionData";
 import type { FoodRestaurantData } from "../../FoodRestaurantData";
@@ -69,10 +70,10 @@ function Basket({ restaurant: { minOrder }, session, onCheckout }: CheckoutBarPr
     return () => clearTimeout(timer);
   }, [restsFor]);
 
-  const orderSubtotal = amountOf(session.orderSubtotal);
+  const orderSubtotal = toAmount(session.orderSubtotal);
   const orderSubtotalDiscounted = amountOf(session.orderSubtotalDiscounted);
-  const isBelow = orderSubtotal < amountOf(minOrder);
-  const isDiscounted = orderSubtotalDiscounted > 0 && orderSubtotalDiscounted < orderSubtotal;
+  const isBelow = orderSubtotal !== undefined && orderSubtotal < amountOf(minOrder);
+  const isDiscounted = orderSubtotalDiscounted > 0 && orderSubtotalDiscounted < amountOf(orderSubtotal);
   const textStyle = isBelow ? styles.disabledText : styles.text;
   return (
     <View style={styles.bar}>

@@ -93,7 +93,8 @@ export function FoodOrderSummary(props: FoodOrderSummaryProps) {
   };
   const savings = discounts.food + discounts.delivery + discounts.service;
   const credits = Math.abs(toAmount(data.walletAmount) ?? amountOf(data.orderWalletAmount));
-  const payment = amountOf(data.orderPaymentAmount);
+  const payment = toAmount(data.orderPaymentAmount);
+  const paid = payment === undefined ? undefined : payment + credits;
   // What the membership would save is of no use any more once the order is placed.
   const vipText = (!orderNr && generated?.vipNudgeMessage) || generated?.vipInfoMessage;
 
@@ -104,7 +105,7 @@ export function FoodOrderSummary(props: FoodOrderSummaryProps) {
         <Price price={amount} style={shared.amount} />
       </View>
     );
-  const total = (text: string, amount: number) => (
+  const total = (text: string, amount: number | undefined) => (
     <View style={[shared.line, styles.total]}>
       <Text style={styles.totalText}>{I18n.t(text)}</Text>
       <Price price={amount} style={styles.totalText} />
@@ -143,9 +144,9 @@ export function FoodOrderSummary(props: FoodOrderSummaryProps) {
       {line("food_tip", amountOf(data.orderRiderTip))}
       {orderNr ? (
         <>
-          {total("food_total", toAmount(data.orderTotal) ?? payment + credits)}
+          {total("food_total", toAmount(data.orderTotal) ?? paid)}
           {line("zarn_credits", -credits)}
-          {credits > 0 ? line("food_after_credits", payment) : null}
+          {credits > 0 ? line("food_after_credits", amountOf(payment)) : null}
         </>
       ) : (
         <>
