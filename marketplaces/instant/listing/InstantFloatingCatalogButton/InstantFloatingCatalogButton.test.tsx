@@ -2,6 +2,7 @@ import { screen } from "@testing-library/react";
 import { beforeEach, expect, test, vi } from "vitest";
 import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
 import { Refused } from "../../../../shell/testing/fakeServer";
+import { followUncaught } from "../../../../shell/testing/followUncaught";
 import { press, settle, show, showScreen } from "../../../../shell/testing/showScreen";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
 import { InstantFloatingButtonOverlayScreen } from "../InstantFloatingButtonOverlayScreen/InstantFloatingButtonOverlayScreen";
@@ -36,6 +37,20 @@ test("the button leaves while its page is open, and comes back without asking ag
     ["floating_impression", { wc: "c" }],
     ["floating_click", { wc: "c" }],
   ]);
+});
+
+test("a page that fails to open leaves the button where it was", async () => {
+  const uncaught = followUncaught();
+  const navigator = fakeNavigator();
+  navigator.showOverlay.mockRejectedValue(new Error("offline"));
+  const { store } = await show(<InstantFloatingCatalogButton {...look} navigator={navigator} />, {
+    answers: { "catalog/picks": { results: [{ modules: [pills] }] } },
+    marketplace: "zarninstant",
+  });
+  await press("Picks");
+  expect(screen.getByRole("button", { name: "Picks" })).toBeTruthy();
+  expect(store.getState().instantCatalog.isFloatingOverlayVisible).toBe(false);
+  expect(uncaught).toHaveBeenCalledOnce();
 });
 
 test.each([{ results: [] }, new Refused("down", 500)])(

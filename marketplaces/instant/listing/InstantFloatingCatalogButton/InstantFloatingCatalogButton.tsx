@@ -84,27 +84,37 @@ export const InstantFloatingCatalogButton = memo(function InstantFloatingCatalog
   }, [hasContent, code]);
 
   if (!hasContent || isOpen) return null;
-  const open = () => {
-    setOpen(true);
-    dispatch(InstantCatalogActions.setFloatingOverlayVisibility(true));
+  const setPageOpen = (isPageOpen: boolean) => {
+    setOpen(isPageOpen);
+    dispatch(InstantCatalogActions.setFloatingOverlayVisibility(isPageOpen));
+  };
+  const open = async () => {
+    setPageOpen(true);
     AnalyticsZAT.track("floating_click", { wc: code });
-    void navigator.showOverlay({
-      screen: "zarn.InstantFloatingButtonOverlayScreen",
-      passProps: {
-        closeButtonBgColor: bgColor,
-        modules,
-        parentNavigator: navigator,
-        canonicalUrl: url,
-        onClose: () => {
-          setOpen(false);
-          dispatch(InstantCatalogActions.setFloatingOverlayVisibility(false));
+    try {
+      await navigator.showOverlay({
+        screen: "zarn.InstantFloatingButtonOverlayScreen",
+        passProps: {
+          closeButtonBgColor: bgColor,
+          modules,
+          parentNavigator: navigator,
+          canonicalUrl: url,
+          onClose: () => setPageOpen(false),
         },
-      },
-    });
+      });
+    } catch (error) {
+      // It didn't come, which the phone tells.
+      setPageOpen(false);
+      throw error;
+    }
   };
   return (
     <Animated.View style={[styles.place, { width, backgroundColor: bgColor }, props.style]}>
-      <Touchable accessibilityLabel={title ?? I18n.t("view_all")} onPress={open} style={styles.button}>
+      <Touchable
+        accessibilityLabel={title ?? I18n.t("view_all")}
+        onPress={() => void open()}
+        style={styles.button}
+      >
         {iconUrl ? <Image source={iconUrl} resizeMode="contain" style={styles.icon} /> : null}
         {title && !collapsed ? (
           <Animated.View style={[styles.words, { opacity }]}>
