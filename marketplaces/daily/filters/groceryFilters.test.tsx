@@ -41,7 +41,7 @@ const brand = {
   ],
 };
 const diet = { code: "diet", name: "Diet", data: [{ code: "bio", name: "Organic" }] };
-const rating = { code: "rating", name: "Rating", data: [{ code: 4, name: "4 stars" }] };
+const rating = { code: "rating", name: "Rating", data: [{ code: 4, name: 4, count: 2 }] };
 const price = { code: "price", name: "Price", data: { min: "0.50", max: "99.50" } };
 
 const found = { nbHits: 3, search: { page: 1 }, facets: [] };
@@ -86,13 +86,13 @@ test("what is chosen goes out together, from the first page, and all else as it 
   );
 });
 
-test("a value whose code is a number can be chosen, and taken off again", async () => {
+test("a value whose code and name are numbers can be chosen, and taken off again", async () => {
   const { server } = await open();
   await press(/^Rating/);
-  const box = () => screen.getByRole("checkbox", { name: /4 stars/ }).getAttribute("aria-checked");
-  await press(/4 stars/, "checkbox");
+  const box = () => screen.getByRole("checkbox", { name: /^4/ }).getAttribute("aria-checked");
+  await press(/^4/, "checkbox");
   expect(box()).toBe("true");
-  await press(/4 stars/, "checkbox");
+  await press(/^4/, "checkbox");
   expect(box()).toBe("false");
   await apply();
   expect(server.bodies).toMatchObject([{ f: { dynamicFilters: { rating: [] } } }]);

@@ -27,6 +27,7 @@ const brand = {
     { code: "b", title: "Bustan" },
     { code: 3, title: "Cara" },
     { code: "d" },
+    { code: 1920, title: 1920 },
   ],
 };
 const isOff = (name: string) => screen.getByRole("button", { name }).getAttribute("aria-disabled") === "true";
@@ -48,7 +49,7 @@ test("the chosen values filter the listing from its first page, in the order of 
   expect([isOff("Clear all"), isOff("Confirm"), screen.getAllByRole("checkbox").length]).toEqual([
     true,
     true,
-    3,
+    4,
   ]);
   for (const name of ["Almarra (3)", "Bustan (0)", "Cara (0)", "Bustan (0)"]) await press(name, "checkbox");
   await press("Confirm");
@@ -107,6 +108,8 @@ test("values are found by any part of their titles", async () => {
     "Almarra (3)",
     "Cara (0)",
   ]);
+  type("192");
+  expect(screen.getAllByRole("checkbox")).toHaveLength(1);
   type("x");
   expect(screen.getByText("Nothing fits that. Try something else.")).toBeTruthy();
 });

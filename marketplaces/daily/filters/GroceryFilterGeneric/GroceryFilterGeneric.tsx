@@ -38,7 +38,8 @@ export function GroceryFilterGeneric({ selectedItems, data, onSelect }: Props) {
     ]);
 
   const wanted = typed.trim().toLocaleLowerCase();
-  const matching = data.filter(({ name = "" }) => name.toLocaleLowerCase().includes(wanted));
+  // Sizes and years may come as numbers.
+  const matching = data.filter(({ name = "" }) => String(name).toLocaleLowerCase().includes(wanted));
   const isCut = !isWhole && !wanted;
   // What is chosen never hides.
   const shown = isCut ? matching.filter((value, index) => index < FEW || isChosen(value)) : matching;

@@ -27,9 +27,12 @@ export function InstantFilterGenericScreen(props: InstantFilterGenericScreenProp
   const { overlay, close, isApplying, isClearing, apply, clear } = useFilteredListing(props);
   const shown = useMemo(() => {
     const wanted = query.toLowerCase();
-    return present(options)
-      .filter((option) => option.title?.toLowerCase().includes(wanted))
-      .map((option) => ({ ...option, code: String(option.code) }));
+    return (
+      present(options)
+        // Sizes and years may come as numbers.
+        .filter(({ title }) => title && String(title).toLowerCase().includes(wanted))
+        .map((option) => ({ ...option, code: String(option.code) }))
+    );
   }, [options, query]);
 
   const isEmpty = selected.length === 0;
