@@ -1,6 +1,9 @@
 import { I18n } from "../../../../src/i18n/I18n";
 import type { ImageSource } from "../../../../src/kit/Image";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { present } from "../../../../src/utils/present";
+import { toAmount } from "../../../../src/utils/toAmount";
+import type { DailySubscriptionInfo } from "./DailySubscriptionData";
 
 export interface DailyDeliveryDay {
   /** As the server knows it. */
@@ -16,6 +19,12 @@ const frequencies = [1, 2, 3, 4];
 /** On which days, and how often, something can be delivered again. */
 export class DailySubscriptionUtil {
   static readonly subType = { WEEKLY: "weekly", MONTHLY: "monthly" } as const;
+
+  /** On which days something comes, and after how many weeks or months. Servers write their numbers as texts, too. */
+  static getRhythm({ subType, subData }: Pick<DailySubscriptionInfo, "subType" | "subData">) {
+    const days = subType === DailySubscriptionUtil.subType.MONTHLY ? subData?.dt : subData?.dy;
+    return { days: present(days).map(Number), interval: toAmount(subData?.nt) ?? 1 };
+  }
 
   static getDays(isWeekly: boolean): DailyDeliveryDay[] {
     return isWeekly ? DailySubscriptionUtil.getWeeklyDays() : DailySubscriptionUtil.getMonthlyDays();

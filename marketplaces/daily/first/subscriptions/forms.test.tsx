@@ -64,6 +64,7 @@ test("another frequency begins anew, and the subscription's own has its days aga
 test.each([
   ["Every 2 weeks", { subType: "weekly", subData: { dy: [6], nt: 3 } }, { dy: [6], nt: 2 }],
   ["Every month", { subType: "monthly", subData: { dt: [15], nt: 2 } }, { dt: [15], nt: 1 }],
+  ["Every week", { subType: "weekly", subData: { dy: ["6"], nt: "1" } }, { dy: [6], nt: 1 }],
 ])("what is stored as %s is sent back so", async (frequency, own, subData) => {
   const { server } = await open({ ...stored, ...own });
   expect(screen.getByRole("radio", { name: frequency }).getAttribute("aria-checked")).toBe("true");

@@ -8,17 +8,16 @@ export type Frequency = keyof typeof Frequencies;
 
 const { WEEKLY, MONTHLY } = DailySubscriptionUtil.subType;
 
-function frequencyOf({ subType, subData }: DailySubscriptionInfo): Frequency {
+function frequencyOf(subType: string | undefined, interval: number): Frequency {
   if (!subType) return Frequencies.EVERY_WEEK;
   if (subType === MONTHLY) return Frequencies.EVERY_MONTH;
-  return (subData?.nt ?? 1) === 1 ? Frequencies.EVERY_WEEK : Frequencies.EVERY_TWO_WEEKS;
+  return interval === 1 ? Frequencies.EVERY_WEEK : Frequencies.EVERY_TWO_WEEKS;
 }
 
-const storedChoice = (info: DailySubscriptionInfo) => ({
-  frequency: frequencyOf(info),
-  quantity: info.quantity ?? 1,
-  days: (info.subType === WEEKLY ? info.subData?.dy : info.subData?.dt) ?? [],
-});
+function storedChoice(info: DailySubscriptionInfo) {
+  const { days, interval } = DailySubscriptionUtil.getRhythm(info);
+  return { frequency: frequencyOf(info.subType, interval), quantity: info.quantity ?? 1, days };
+}
 
 /** How often, on which days and how many. It begins with what is subscribed. */
 export function useSubscriptionForm(info: DailySubscriptionInfo) {

@@ -38,8 +38,9 @@ export function DailySubscriptionItem(props: DailySubscriptionItemProps) {
   const { isChanging: isRemoving, change } = useChange();
   if (!subProduct || isEmpty(subProduct) || isEmpty(skuEnricher)) return null;
 
-  const { sku = "", quantity, subType, subData, subDiscount, deliveryMessage } = subProduct;
+  const { sku = "", quantity, subType, subDiscount, deliveryMessage } = subProduct;
   const { imageKey, title } = skuEnricher?.[sku] ?? {};
+  const { days, interval } = DailySubscriptionUtil.getRhythm(subProduct);
   const isMonthly = subType === DailySubscriptionUtil.subType.MONTHLY;
   const link = {
     disabled: !enableItemLink,
@@ -96,10 +97,10 @@ export function DailySubscriptionItem(props: DailySubscriptionItemProps) {
         <View style={styles.frequency}>
           <Image source={dailySubscriptionFrequency()} style={styles.smallIcon} />
           <Text style={styles.frequencyText}>
-            {I18n.t(isMonthly ? "daily_every_month" : "daily_every_week", { count: subData?.nt ?? 1 })}
+            {I18n.t(isMonthly ? "daily_every_month" : "daily_every_week", { count: interval })}
           </Text>
         </View>
-        <DeliveryDays isMonthly={isMonthly} subData={subData} />
+        <DeliveryDays isMonthly={isMonthly} own={days} />
         <View style={styles.line}>
           <HtmlView value={deliveryMessage} style={styles.name} stylesheet={{ p: styles.message }} />
           {isEditDisabled ? null : (

@@ -2,17 +2,16 @@ import { View } from "react-native";
 import { joinWords } from "../../../../../src/i18n/joinWords";
 import { Text } from "../../../../../src/kit/Text";
 import { StyleSheet } from "../../../../../src/theme/StyleSheet";
-import type { DailySubscriptionDays } from "../DailySubscriptionData";
 import { DailySubscriptionUtil } from "../DailySubscriptionUtil";
 
 interface Props {
   isMonthly: boolean;
-  subData?: DailySubscriptionDays;
+  /** The ids of the delivery's own days. */
+  own: readonly number[];
 }
 
 /** All days of the week with the delivery's own marked, or only these of a month. */
-export function DeliveryDays({ isMonthly, subData = {} }: Props) {
-  const own = (isMonthly ? subData.dt : subData.dy) ?? [];
+export function DeliveryDays({ isMonthly, own }: Props) {
   const days = DailySubscriptionUtil.getDays(!isMonthly);
   const ownDays = days.filter(({ id }) => own.includes(id));
   return (
