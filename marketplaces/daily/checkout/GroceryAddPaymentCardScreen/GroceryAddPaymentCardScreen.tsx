@@ -75,6 +75,8 @@ function NewCard(props: GroceryAddPaymentCardScreenProps) {
               title={I18n.t("add_my_card")}
               buttonStyle={buttonStyles.button}
               isAlwaysKept
+              // The keyboard reaches it beneath the loader.
+              isLocked={isBusy}
               onSubmit={submit}
             >
               <Text allowFontScaling style={styles.note}>

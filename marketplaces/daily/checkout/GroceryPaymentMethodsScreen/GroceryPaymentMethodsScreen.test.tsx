@@ -1,7 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react";
 import { Alert, Platform } from "react-native";
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from "vitest";
-import { Refused } from "../../../../shell/testing/fakeServer";
+import { later, Refused } from "../../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../../shell/testing/showScreen";
 import { Marketplace } from "../../../../src/marketplace/Marketplace";
 import { pause } from "../../../../src/utils/pause";
@@ -88,6 +88,17 @@ test("a card's code is typed for that card alone, and the card is registered bef
     },
   ]);
   expect([onSelectCardSuccess.mock.calls.length, navigator.dismissModal.mock.calls.length]).toEqual([1, 1]);
+});
+
+test("a second press while the bank is asked registers nothing more", async () => {
+  const { reply, answer } = later();
+  const { sent } = await open({ "subscription/create": reply });
+  await type("123");
+  await press("Continue");
+  await press("Continue");
+  answer(confirmed);
+  await settle(10);
+  expect([sent("subscription/create").length, sent("payment-method/set").length]).toEqual([1, 1]);
 });
 
 test.each([

@@ -73,6 +73,8 @@ function PaymentMethodChoice(props: GroceryPaymentMethodsScreenProps) {
     },
   });
   const confirm = () => {
+    // The button keeps the focus beneath the loader.
+    if (isBusy) return;
     if (selectedPaymentMethod !== CC) return selectedPaymentMethod && setMethod(selectedPaymentMethod);
     if (!card) return;
     const use = () => setMethod(CC, card.id, card.ccMasked);
@@ -129,6 +131,7 @@ function PaymentMethodChoice(props: GroceryPaymentMethodsScreenProps) {
                   height={48}
                   borderRadius={8}
                   invoice={{ total }}
+                  isReady={() => !isBusy}
                   onPay={(applePayToken) =>
                     register({ paymentMethodCode: APPLE_PAY, applePayToken }, () => setMethod(APPLE_PAY))
                   }
