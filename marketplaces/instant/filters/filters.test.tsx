@@ -27,7 +27,7 @@ const brand = {
     { code: "b", title: "Bustan" },
     { code: 3, title: "Cara" },
     { code: "d" },
-    { code: 1920, title: 1920 },
+    { code: 1920, title: 1920 as unknown as string },
   ],
 };
 const isOff = (name: string) => screen.getByRole("button", { name }).getAttribute("aria-disabled") === "true";
