@@ -397,6 +397,20 @@ test.each([
   expect(next.result.current.address.id).toBe(shown);
 });
 
+test("an address that was chosen on another phone is the one that the order goes to, and is shown", async () => {
+  const [home, work] = [
+    { id: 1, addressKey: "A1" },
+    { id: 2, addressKey: "A2" },
+  ];
+  store.dispatch(AddressActions.getAddressesSuccess([home]));
+  server.replies["addresses/v2"] = { data: [home, work], selected: { id: 2 } };
+  server.replies["place-order"] = "N2";
+  const view = await openCheckout();
+  await press(view);
+  expect(view.result.current.address.id).toBe(2);
+  expect([timesAsked("set-address"), timesAsked("place-order")]).toEqual([0, 1]);
+});
+
 describe("after a change of the address", () => {
   const book = [
     { id: 1, addressKey: "A1" },
@@ -412,6 +426,7 @@ describe("after a change of the address", () => {
   };
   const change = async () => {
     store.dispatch(AddressActions.getAddressesSuccess(book));
+    held = "A1";
     server.replies["addresses/v2"] = () => ({ data: book, selected: { id: Number(held.slice(1)) } });
     server.replies["place-order"] = "N2";
     const view = await openCheckout();
@@ -448,7 +463,7 @@ describe("after a change of the address", () => {
   ])("that was %s, nothing is ordered before another is agreed on", async (_, left, timesTold) => {
     server.replies["set-address"] = new Refused("Too far", 409);
     server.replies["place-order"] = "N2";
-    store.dispatch(AddressActions.getAddressesSuccess(book.slice(0, 1)));
+    server.replies["addresses/v2"] = { data: book.slice(0, 1) };
     const view = await openCheckout();
     act(() => {
       navigator.disappear();

@@ -29,6 +29,18 @@ export function useDeliveryAddress(navigator: ScreenNavigator, edit: EditSession
     setDoubtful(false);
   };
 
+  const follow = useEffectEvent(() => {
+    const assumed = address.addressKey;
+    dispatch(
+      AddressActions.getAddresses(undefined, (latest) => {
+        const { addressKey } = getSelectedAddress(latest);
+        setSessionKey((key) => (key === assumed ? addressKey : key));
+      }),
+    );
+  });
+  // A new session takes the address that the server has: another phone may have chosen it meanwhile.
+  useEffect(() => follow(), []);
+
   const changeAddress = (id: AddressData["id"], latest: readonly AddressData[]) => {
     const addressKey = latest.find((one) => one.id === id)?.addressKey;
     if (!addressKey) return;
