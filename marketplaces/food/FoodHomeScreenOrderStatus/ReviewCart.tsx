@@ -8,12 +8,14 @@ import { Touchable } from "../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { amountOf } from "../../../src/utils/amountOf";
+import { toAmount } from "../../../src/utils/toAmount";
 import { FoodAnalytics } from "../FoodAnalytics";
 import type { FoodCartSummaryData } from "../tracking/FoodHomeOrderStatusData";
 
 /** The basket that was left at a restaurant, and the way back to it. */
 export function ReviewCart({ cart, navigator }: { cart: FoodCartSummaryData; navigator: ScreenNavigator }) {
-  const { outletCode = "", outletName, orderSubtotal, orderDiscountItem, itemCount } = cart;
+  const { outletCode = "", outletName, orderDiscountItem, itemCount } = cart;
+  const full = toAmount(cart.orderSubtotal);
   const goToRestaurant = () => {
     openRestaurant(navigator, { outletCode, ...FoodAnalytics.outletPrevContextLookup.get(outletCode) });
     AnalyticsZAT.track("pink_cart_clicked");
@@ -27,8 +29,8 @@ export function ReviewCart({ cart, navigator }: { cart: FoodCartSummaryData; nav
         </Text>
       </View>
       <PriceDiscounted
-        price={amountOf(orderSubtotal)}
-        salePrice={amountOf(orderSubtotal) + amountOf(orderDiscountItem)}
+        price={full}
+        salePrice={full && full + amountOf(orderDiscountItem)}
         isCompact
         style={styles.prices}
         salePriceStyle={styles.salePrice}

@@ -9,6 +9,7 @@ import { fill } from "../../../../src/theme/fill";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { amountOf } from "../../../../src/utils/amountOf";
+import { isAmount } from "../../../../src/utils/isAmount";
 import type { FoodMenuItemsMap } from "../../FoodMenuData";
 import type { FoodPastOrderItem } from "../../FoodPastOrderData";
 import { FoodRestaurantMenuUtil } from "../../FoodUtils";
@@ -47,7 +48,7 @@ export function ReorderRow({ line, menuItemsMap, isSelected, onPress }: ReorderR
         ) : options ? (
           <Text style={styles.options}>{options}</Text>
         ) : null}
-        <Price price={amountOf(price) * qty} isCompact style={styles.price} />
+        <Price price={isAmount(price) ? amountOf(price) * qty : undefined} isCompact style={styles.price} />
       </View>
       <View style={styles.frame}>
         <ImageCDN imageKey={image} type="foodMenuItem" resizeMode="cover" style={fill} />

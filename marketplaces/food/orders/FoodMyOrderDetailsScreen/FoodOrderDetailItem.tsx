@@ -3,6 +3,7 @@ import { Price } from "../../../../src/kit/Price";
 import { Text } from "../../../../src/kit/Text";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { amountOf } from "../../../../src/utils/amountOf";
+import { isAmount } from "../../../../src/utils/isAmount";
 
 interface Props {
   quantity?: number;
@@ -25,7 +26,7 @@ export const FoodOrderDetailItem = ({ quantity = 0, name, price, modifiers, note
       {modifiers ? <Text style={styles.options}>{modifiers}</Text> : null}
       {notes ? <Text style={styles.options}>{notes}</Text> : null}
     </View>
-    <Price price={amountOf(price) * quantity} style={styles.name} />
+    <Price price={isAmount(price) ? amountOf(price) * quantity : undefined} style={styles.name} />
   </View>
 );
 
