@@ -84,6 +84,7 @@ const milk = { productCode: "milk", name: "Milk", price: 10, priceDiscount: -2, 
 test.each([
   [{ ...milk, qty: 1, maxQty: 3 }, ["Remove from cart", "One more"], ["AED 8", "AED 10", "20 % off"]],
   [{ ...milk, qty: 3, maxQty: 3 }, ["One less"], ["AED 8", "20 % off"]],
+  [{ ...milk, qty: "3" as never, maxQty: "10" as never }, ["One less", "One more"], ["20 % off"]],
   [{ ...milk, qty: 3, maxQty: 3, size: 500, sizeUnit: "g" }, ["One less"], ["500 g", "20 % off"]],
   [{ ...milk, qty: 2, priceDiscount: 0, discountedPrice: 10 }, ["One less", "One more"], ["AED 10"]],
   [{ ...milk, qty: 2, price: 0, priceDiscount: 0, discountedPrice: 0 }, ["One less", "One more"], ["AED 0"]],

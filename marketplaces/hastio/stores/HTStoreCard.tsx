@@ -3,6 +3,7 @@ import { I18n } from "../../../src/i18n/I18n";
 import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
+import { isAmount } from "../../../src/utils/isAmount";
 import type { HTStoreData } from "../catalog/HTStoreData";
 import { HTDivider } from "../kit/HTDivider";
 import { HTImage } from "../kit/HTImage";
@@ -37,7 +38,7 @@ export function HTStoreCard({ store, navigator, full = false }: HTStoreCardProps
           <Text numberOfLines={1} style={styles.area}>
             {areaName}
           </Text>
-          {full && distanceUnit ? (
+          {full && distanceUnit && isAmount(roadDistance) ? (
             <>
               <HTDivider alignment="vertical" length={12} />
               <Text style={styles.area}>

@@ -42,7 +42,7 @@ export function HTBasketFooter(props: HTBasketFooterProps) {
   const { minOrderInfo, currencyCode, orderAddressCode, orderPaymentAmount, membershipInfo } = basket;
   const total = amountOf(orderPaymentAmount);
   useTotalAnnouncement(isAmount(orderPaymentAmount) ? total : undefined, btnTitle);
-  const isTooSmall = minOrderInfo && !minOrderInfo.isMovExceeded;
+  const isTooSmall = minOrderInfo?.isMovExceeded === false;
   return (
     <View style={styles.footer}>
       {/* One offer at a time: first the basket has to be enough for the store. */}
