@@ -28,7 +28,8 @@ export const GiftCardsUtil = {
     const { isRoot, code, parentContext } = read(link, "/gift-cards/orders");
     const open = () =>
       void navigator.push(
-        isRoot
+        // No order is without a number.
+        isRoot || !code
           ? { screen: "zarn.GiftCardsOrderHistoryScreen", passProps: { parentContext } }
           : { screen: "zarn.GiftCardsOrderDetailsScreen", passProps: { orderId: code, parentContext } },
       );

@@ -160,6 +160,7 @@ test.each<[link: DeepLinkEvent | string, ...done: string[]]>([
   ],
   ["/gift-cards/eid?u=1", "tab 0", "0 push GiftCardsCategoryScreen categoryCode:eid,parentContext:{u:1}"],
   ["/gift-cards/orders/G1", "tab 0", "0 push GiftCardsOrderDetailsScreen orderId:G1,parentContext:{}"],
+  ["/gift-cards/orders/", "tab 0", "0 push GiftCardsOrderHistoryScreen parentContext:{}"],
 ])("%j opens once, on its own tab", async (link, ...done) => {
   expect(await route(link)).toEqual(done);
 });
