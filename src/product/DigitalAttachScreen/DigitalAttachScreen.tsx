@@ -32,6 +32,8 @@ export function DigitalAttachScreen(props: DigitalAttachScreenProps) {
   const plans = Object.values(selectedAttachments);
 
   const attach = () => {
+    // The button keeps the focus beneath the loader.
+    if (screenState === ScreenState.RELOADING) return;
     const isOpen = begin();
     setScreenState(ScreenState.RELOADING);
     const onDone = (isAttached?: true) => {
