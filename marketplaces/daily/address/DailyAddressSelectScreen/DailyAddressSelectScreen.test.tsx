@@ -1,7 +1,7 @@
 import { screen } from "@testing-library/react";
 import { Alert } from "react-native";
 import { expect, onTestFinished, test, vi } from "vitest";
-import { Refused, silence } from "../../../../shell/testing/fakeServer";
+import { later, Refused, silence } from "../../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../../shell/testing/showScreen";
 import { CustomerActions } from "../../../../src/account/CustomerActions";
 import type { AddressData } from "../../../../src/address/AddressData";
@@ -52,6 +52,20 @@ test("a phone is verified first, and the address that is then verified is delive
   await press("DELIVER HERE");
   await settle(20);
   expect(server.bodies).toContainEqual({ selected_address: "K2" });
+  expect(navigator.dismissModal).toHaveBeenCalledOnce();
+});
+
+test("a second press while the shop there is still awaited sends nothing more", async () => {
+  const { server, navigator } = await open([home]);
+  const { reply, answer } = later();
+  Object.assign(server.replies, { whoami: reply, "whoami-v1/get": reply });
+  for (const _time of [1, 2]) {
+    await press("DELIVER HERE");
+    await settle(20);
+  }
+  expect(server.asked.filter((path) => path.endsWith("address/set"))).toHaveLength(1);
+  answer(whoami);
+  await settle(20);
   expect(navigator.dismissModal).toHaveBeenCalledOnce();
 });
 

@@ -110,7 +110,8 @@ function Addresses(props: DailyAddressSelectScreenProps) {
               title={I18n.t("daily_confirm_address").toUpperCase()}
               disabled={!choice.chosen}
               isLoading={isLoading || choice.isChanging}
-              onPress={choice.confirm}
+              // It keeps the focus beneath the loader.
+              onPress={() => !isSettling && choice.confirm()}
               style={buttonStyles.button}
             />
           </View>
