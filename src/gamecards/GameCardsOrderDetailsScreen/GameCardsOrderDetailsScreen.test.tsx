@@ -1,4 +1,6 @@
-import { expect, test } from "vitest";
+import { act, screen } from "@testing-library/react";
+import { expect, test, vi } from "vitest";
+import { bringToForeground, sendToBackground } from "../../../shell/react-native/AppState";
 import { press, settle, showScreen } from "../../../shell/testing/showScreen";
 import { CustomerActions } from "../../account/CustomerActions";
 import { AddressActions } from "../../address/AddressActions";
@@ -24,4 +26,24 @@ test.each([
   map.passProps.onCreateAddress();
   await settle();
   expect(navigator.push).toHaveBeenCalledTimes(payments);
+});
+
+test("who comes back the next day sees the price of that day, and pays it", async () => {
+  const cards = [{ cardCode: "C0", price: 1 }, null, { cardCode: "C1", price: "12.50" }];
+  const { navigator } = await showScreen(
+    GameCardsOrderDetailsScreen,
+    { gameCard: { cardCode: "C1", price: 10 } },
+    {
+      answers: { "/config": { brands: [{ stores: null }, { stores: [{ cards }] }] } },
+      actions: [CustomerActions.signInSuccess({ id: 1 }), AddressActions.getAddressesSuccess([{ id: 5 }])],
+    },
+  );
+  vi.useFakeTimers({ toFake: ["Date"] });
+  act(sendToBackground);
+  vi.setSystemTime(Date.now() + 86_400_000);
+  act(bringToForeground);
+  vi.useRealTimers();
+  expect((await screen.findAllByText(/12\.50/)).length).toBeGreaterThan(0);
+  await press("CONTINUE");
+  expect(navigator.push.mock.lastCall?.[0]).toMatchObject({ passProps: { gameCard: cards[2] } });
 });

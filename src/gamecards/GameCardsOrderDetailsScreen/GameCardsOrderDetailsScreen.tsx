@@ -13,6 +13,7 @@ import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { creamOptions } from "../creamOptions";
 import type { GameCard } from "../GameCardData";
 import { TermsButton } from "../TermsButton";
+import { useCardOfToday } from "../useCardOfToday";
 import { wire } from "../wire";
 import { styles } from "./styles";
 import { useProceed } from "./useProceed";
@@ -32,8 +33,9 @@ export interface GameCardsOrderDetailsScreenProps extends ScreenProps {
 
 /** A card from close by: what it is good for, and how many of it. */
 export const GameCardsOrderDetailsScreen: ScreenComponent<GameCardsOrderDetailsScreenProps> = (props) => {
-  const { navigator, gameCard, brandName, storeName, storeImageUrl, maxQuantity } = props;
+  const { navigator, brandName, storeName, storeImageUrl, maxQuantity } = props;
   const { howToRedeem, tnc, description, itemVatMessage } = props;
+  const gameCard = useCardOfToday(navigator, props.gameCard);
   const [quantity, setQuantity] = useState(1);
   const [taps] = useState(() => oneAtATime(navigator));
   const proceed = useProceed(

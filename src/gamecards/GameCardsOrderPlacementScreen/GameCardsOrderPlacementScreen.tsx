@@ -14,6 +14,7 @@ import { ScreenState } from "../../store/states";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { creamOptions } from "../creamOptions";
 import type { GameCard } from "../GameCardData";
+import { useCardOfToday } from "../useCardOfToday";
 import { buyGameCards } from "./buyGameCards";
 import { OrderSummary } from "./OrderSummary";
 
@@ -24,7 +25,8 @@ export interface GameCardsOrderPlacementScreenProps extends ScreenProps {
 
 /** Sums up an order of game cards and takes one of the customer's cards to pay it. */
 export const GameCardsOrderPlacementScreen: ScreenComponent<GameCardsOrderPlacementScreenProps> = (props) => {
-  const { navigator, gameCard, quantity } = props;
+  const { navigator, quantity } = props;
+  const gameCard = useCardOfToday(navigator, props.gameCard);
   const checkout = useCardCheckout(navigator, (purchase) =>
     buyGameCards({ ...purchase, gameCard, quantity }),
   );
