@@ -1,24 +1,34 @@
-import { useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { useLaterVisits } from "../navigation/laterVisits";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { present } from "../utils/present";
 import { useNewest } from "../utils/useNewest";
 import type { GameCard } from "./GameCardData";
-import { loadCatalog } from "./loadCatalog";
+import { loadCatalog, newest } from "./loadCatalog";
 
-/** The chosen card. Its price is asked for again where the screen was left open: the order itself names none. */
+const HOUR = 3_600_000;
+
+function asSoldNow(chosen: GameCard): GameCard {
+  const stores = newest.brands.flatMap((brand) => present(brand.stores));
+  const cards = stores.flatMap((store) => present(store.cards));
+  return cards.find(({ cardCode }) => cardCode === chosen.cardCode) ?? chosen;
+}
+
+/** The chosen card with its price of today, also where the store was left open: the order itself names no price. */
 export function useCardOfToday(navigator: ScreenNavigator, chosen: GameCard): GameCard {
-  const [card, setCard] = useState(chosen);
+  const [card, setCard] = useState(() => asSoldNow(chosen));
   const begin = useNewest();
-  const loadAgain = async () => {
+  const loadAgain = () => {
     const isNewest = begin();
-    const { data } = await loadCatalog();
-    const stores = data.brands.flatMap((brand) => present(brand.stores));
-    const found = stores
-      .flatMap((store) => present(store.cards))
-      .find(({ cardCode }) => cardCode === chosen.cardCode);
-    if (found && isNewest()) setCard(found);
+    loadCatalog().then(
+      () => isNewest() && setCard(asSoldNow(chosen)),
+      () => undefined,
+    );
   };
-  useLaterVisits(navigator, () => void loadAgain().catch(() => undefined));
+  useLaterVisits(navigator, loadAgain);
+  const loadIfOld = useEffectEvent(() => {
+    if (newest.loadedAt !== undefined && Date.now() - newest.loadedAt >= HOUR) loadAgain();
+  });
+  useEffect(() => loadIfOld(), []);
   return card;
 }

@@ -4,6 +4,7 @@ import { bringToForeground, sendToBackground } from "../../../shell/react-native
 import { press, settle, showScreen } from "../../../shell/testing/showScreen";
 import { CustomerActions } from "../../account/CustomerActions";
 import { AddressActions } from "../../address/AddressActions";
+import { newest } from "../loadCatalog";
 import { GameCardsOrderDetailsScreen } from "./GameCardsOrderDetailsScreen";
 
 test.each([
@@ -28,22 +29,30 @@ test.each([
   expect(navigator.push).toHaveBeenCalledTimes(payments);
 });
 
-test("who comes back the next day sees the price of that day, and pays it", async () => {
-  const cards = [{ cardCode: "C0", price: 1 }, null, { cardCode: "C1", price: "12.50" }];
-  const { navigator } = await showScreen(
-    GameCardsOrderDetailsScreen,
-    { gameCard: { cardCode: "C1", price: 10 } },
-    {
-      answers: { "/config": { brands: [{ stores: null }, { stores: [{ cards }] }] } },
-      actions: [CustomerActions.signInSuccess({ id: 1 }), AddressActions.getAddressesSuccess([{ id: 5 }])],
-    },
-  );
-  vi.useFakeTimers({ toFake: ["Date"] });
-  act(sendToBackground);
-  vi.setSystemTime(Date.now() + 86_400_000);
-  act(bringToForeground);
-  vi.useRealTimers();
-  expect((await screen.findAllByText(/12\.50/)).length).toBeGreaterThan(0);
-  await press("CONTINUE");
-  expect(navigator.push.mock.lastCall?.[0]).toMatchObject({ passProps: { gameCard: cards[2] } });
-});
+test.each(["order", "store"])(
+  "who left the %s open until the next day sees the price of that day, and pays it",
+  async (left) => {
+    const cards = [{ cardCode: "C0", price: 1 }, null, { cardCode: "C1", price: "12.50" }];
+    Object.assign(newest, { brands: [], loadedAt: Date.now() });
+    vi.useFakeTimers({ toFake: ["Date"] });
+    const passADay = () => vi.setSystemTime(Date.now() + 86_400_000);
+    if (left === "store") passADay();
+    const { navigator } = await showScreen(
+      GameCardsOrderDetailsScreen,
+      { gameCard: { cardCode: "C1", price: 10 } },
+      {
+        answers: { "/config": { brands: [{ stores: null }, { stores: [{ cards }] }] } },
+        actions: [CustomerActions.signInSuccess({ id: 1 }), AddressActions.getAddressesSuccess([{ id: 5 }])],
+      },
+    );
+    if (left === "order") {
+      act(sendToBackground);
+      passADay();
+      act(bringToForeground);
+    }
+    vi.useRealTimers();
+    expect((await screen.findAllByText(/12\.50/)).length).toBeGreaterThan(0);
+    await press("CONTINUE");
+    expect(navigator.push.mock.lastCall?.[0]).toMatchObject({ passProps: { gameCard: cards[2] } });
+  },
+);
