@@ -55,6 +55,15 @@ const passedTo = (open: "showOverlay" | "showModal") =>
 const named = (name: string) => screen.queryByRole("button", { name });
 
 test.each([
+  ["leaves out its number", { ...order, orderNr: "" }, "heading", /N1/],
+  ["says nothing", {}, "button", /try again/i],
+])("an answer that %s is asked for once", async (_, answer, role, name) => {
+  const server = await show(answer);
+  expect(screen.getByRole(role, { name })).toBeTruthy();
+  expect(server.asked).toHaveLength(1);
+});
+
+test.each([
   ["nothing can be changed", {}, false],
   ["a wish is refused now", { shippingPreferences: { a: [{ ...door, status: "disabled" }] } }, false],
   ["only the day can change", { isRescheduleAllowed: true }, true],

@@ -5,6 +5,7 @@ import { showGenericError } from "../../api/showGenericError";
 import { untilAnswered } from "../../api/untilAnswered";
 import { ScreenState } from "../../store/states";
 import { OrderStatusValues } from "../../store/statuses";
+import { hasMembers } from "../../utils/hasMembers";
 import { isRecord } from "../../utils/isRecord";
 import { useNewest } from "../../utils/useNewest";
 import { withoutNulls } from "../../utils/withoutNulls";
@@ -17,9 +18,11 @@ interface Shown {
   message: string;
 }
 
-function read(answer: { data: OrderDetailsData }): OrderDetailsData {
-  if (!isRecord(answer.data)) throw new Error("The answer is no order");
-  return withoutNulls(answer.data);
+function read(data: OrderDetailsData, orderNumber: string): OrderDetailsData {
+  if (!isRecord(data) || !hasMembers(data)) throw new Error("The answer is no order");
+  const order: OrderDetailsData = withoutNulls(data);
+  // It may leave out the number that it was asked for.
+  return { ...order, orderNr: order.orderNr || orderNumber };
 }
 
 const finalStatuses: readonly (string | undefined)[] = [
@@ -36,19 +39,21 @@ export function useOrderDetails(orderNumber: string, source?: string) {
   const begin = useNewest();
   const [shown, setShown] = useState<Shown>({ screenState: ScreenState.LOADING, message: "" });
 
+  const show = (order: OrderDetailsData) =>
+    setShown({ order, screenState: ScreenState.SUCCESS, message: "" });
   /** Takes the place of whatever is still awaited. */
   const showOrder = (order?: OrderDetailsData) => {
     if (!isRecord(order) || !order.orderNr) return void loadOrder();
     begin();
-    setShown({ order: withoutNulls(order), screenState: ScreenState.SUCCESS, message: "" });
+    show(withoutNulls(order));
   };
   const loadOrder = async (isFirst = false) => {
     const isNewest = begin();
     setShown({ screenState: ScreenState.LOADING, message: "" });
     try {
-      const order = read(await OrderService.getOrderDetails(orderNumber));
+      const order = read((await OrderService.getOrderDetails(orderNumber)).data, orderNumber);
       if (!isNewest()) return;
-      showOrder(order);
+      show(order);
       if (!isFirst) return;
       AnalyticsZAT.trackPage("order_details", {
         oid: order.orderNr,
