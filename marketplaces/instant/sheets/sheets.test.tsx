@@ -8,6 +8,7 @@ import { Marketplace } from "../../../src/marketplace/Marketplace";
 import { instantBasket } from "../cart/InstantCartService";
 import { InstantFeatureOnboardingScreen } from "../home/InstantFeatureOnboardingScreen/InstantFeatureOnboardingScreen";
 import { InstantBundleInfoScreen } from "./InstantBundleInfoScreen/InstantBundleInfoScreen";
+import { InstantDescriptionScreen } from "./InstantDescriptionScreen/InstantDescriptionScreen";
 import { InstantOfferInfoScreen } from "./InstantOfferInfoScreen/InstantOfferInfoScreen";
 import { InstantTooltipScreen } from "./InstantTooltipScreen/InstantTooltipScreen";
 
@@ -45,6 +46,14 @@ test("an explanation's button leads on once nothing lies over the page any more"
   follow.mockImplementation(({ link }) => void gone.push(link));
   await press("Join");
   expect(gone).toEqual(["modals", "overlays", "/page/vip"]);
+});
+
+test.each([true, false])("an explanation scrolls, however long it is (as a sheet: %s)", async (isOverlay) => {
+  const props = { isOverlay, modal: { infoLines: [{ title: "Delivery" }] } };
+  await showScreen(InstantDescriptionScreen, props, { marketplace });
+  let place: Element | null = screen.getByText("Delivery");
+  while (place && getComputedStyle(place).overflowY !== "auto") place = place.parentElement;
+  expect(place).not.toBeNull();
 });
 
 test("a bundle is added once, however often the button is pressed", async () => {

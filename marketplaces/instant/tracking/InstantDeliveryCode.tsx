@@ -3,6 +3,7 @@ import { HtmlView } from "../../../src/kit/HtmlView";
 import { StaticImage } from "../../../src/kit/StaticImage";
 import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
+import { oneAtATime } from "../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import type { InstantDeliveryCodeData } from "./InstantOrderTrackingData";
@@ -18,7 +19,10 @@ export function InstantDeliveryCode({ navigator, deliveryCodeComponent = {}, sty
   const { title, titleColor, value, valueColor, bgColor, icon, infoModal } = deliveryCodeComponent;
   if (!value) return null;
   const explain = () =>
-    void navigator.showOverlay({ screen: "zarn.InstantTooltipScreen", passProps: { modal: infoModal } });
+    void oneAtATime(navigator).showOverlay({
+      screen: "zarn.InstantTooltipScreen",
+      passProps: { modal: infoModal },
+    });
   return (
     <Touchable
       accessibilityLabel={undefined}

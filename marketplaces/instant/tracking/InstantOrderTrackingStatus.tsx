@@ -6,6 +6,7 @@ import { GrowingFill } from "../../../src/kit/GrowingFill";
 import { HtmlView } from "../../../src/kit/HtmlView";
 import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
+import { oneAtATime } from "../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { amountOf } from "../../../src/utils/amountOf";
@@ -27,7 +28,7 @@ export function InstantOrderTrackingStatus({ data, address, navigator, orderNr }
   const hasTerms = Object.keys(estimate?.modal ?? {}).length > 0;
   const showTerms = () => {
     AnalyticsZAT.trackPage("df_modal", { oid: orderNr });
-    void navigator.showOverlay({
+    void oneAtATime(navigator).showOverlay({
       screen: "zarn.InstantFreeDeliveryTermsScreen",
       passProps: { modal: estimate?.modal },
     });
@@ -48,7 +49,10 @@ export function InstantOrderTrackingStatus({ data, address, navigator, orderNr }
       <InstantDeliveryCode navigator={navigator} deliveryCodeComponent={deliveryCodeComponent} />
       {estimate?.text ? (
         <Touchable accessibilityLabel={undefined} disabled={!hasTerms} onPress={showTerms}>
-          <HtmlView value={estimate.text} stylesheet={{ p: styles.estimate, b: styles.time }} />
+          <HtmlView
+            value={estimate.text}
+            stylesheet={{ p: styles.estimate, b: styles.time, a: styles.link }}
+          />
         </Touchable>
       ) : null}
       {shouldStillTrack && place ? (
@@ -100,5 +104,6 @@ const styles = StyleSheet.create({
   description: { textAlign: "center", fontSize: 15, color: "$instantGrayColor" },
   estimate: { textAlign: "center", fontSize: 16, color: "$instantCTAColor" },
   time: { fontWeight: "bold", color: "$instantRedColor" },
+  link: { textDecorationLine: "underline" },
   place: { textAlign: "center", fontSize: 15, fontWeight: "600", color: "$instantCTAColor" },
 });

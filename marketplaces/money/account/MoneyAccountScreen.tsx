@@ -1,3 +1,4 @@
+import { useMemo } from "react";
 import { View } from "react-native";
 import { AccountPage, SignOut } from "../../../src/account/AccountScreen";
 import { I18n } from "../../../src/i18n/I18n";
@@ -6,6 +7,7 @@ import { Button } from "../../../src/kit/Button";
 import { Image } from "../../../src/kit/Image";
 import { Text } from "../../../src/kit/Text";
 import { TabBarItemIndex } from "../../../src/marketplace/TabBarItemIndex";
+import { oneAtATime } from "../../../src/navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../../src/navigation/screens";
 import { useAppSelector } from "../../../src/store/AppHooks";
 import { CustomerState } from "../../../src/store/states";
@@ -19,14 +21,17 @@ import { termsOfUse } from "./termsOfUse";
 type Props = Pick<ScreenProps, "navigator">;
 
 /** Who the customer is to Money, how the app speaks, and what holds between the two. */
-export const MoneyAccountScreen: ScreenComponent = ({ navigator }: Props) => (
-  <AccountPage navigator={navigator} style={styles.page} contentContainerStyle={styles.content}>
-    <Heading navigator={navigator} />
-    <MyAccount navigator={navigator} />
-    <SignOut />
-    <Footer navigator={navigator} />
-  </AccountPage>
-);
+export const MoneyAccountScreen: ScreenComponent = (props: Props) => {
+  const navigator = useMemo(() => oneAtATime(props.navigator), [props.navigator]);
+  return (
+    <AccountPage navigator={navigator} style={styles.page} contentContainerStyle={styles.content}>
+      <Heading navigator={navigator} />
+      <MyAccount navigator={navigator} />
+      <SignOut />
+      <Footer navigator={navigator} />
+    </AccountPage>
+  );
+};
 
 MoneyAccountScreen.options = moneyTabOptions(TabBarItemIndex.MONEY_MY_ACCOUNT);
 

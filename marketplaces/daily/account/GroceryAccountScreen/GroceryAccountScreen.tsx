@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useMemo } from "react";
 import { AccountPage, AppUpdateBanner, accountOptions } from "../../../../src/account/AccountScreen";
 import { GroceryAnalytics } from "../../../../src/analytics/GroceryAnalytics";
 import config from "../../../../src/api/altConfig";
@@ -6,6 +6,7 @@ import { I18n } from "../../../../src/i18n/I18n";
 import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
 import { TabBarItemIndex } from "../../../../src/marketplace/TabBarItemIndex";
+import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
 import { leftToRight } from "../../../../src/utils/leftToRight";
 import { Greeting } from "./Greeting";
@@ -17,7 +18,8 @@ import { TopTiles } from "./TopTiles";
 const LONG_PRESS = 3000;
 
 /** The grocery marketplace's account tab. */
-export const GroceryAccountScreen: ScreenComponent = ({ navigator }: ScreenProps) => {
+export const GroceryAccountScreen: ScreenComponent = (props: ScreenProps) => {
+  const navigator = useMemo(() => oneAtATime(props.navigator), [props.navigator]);
   useEffect(() => GroceryAnalytics.trackAccountSection("complaint"), []);
 
   const version = `${I18n.t("version")} ${leftToRight(`${config.version} (${config.build})`)}`;

@@ -28,7 +28,9 @@ test("the customer is greeted by name, a guest without, and each sees what is th
   expect(screen.getByRole("heading", { name: "Hello Layla" })).toBeTruthy();
   expect(screen.getByText("layla@mail.example")).toBeTruthy();
   await press("Your orders");
-  expect(navigator.push).toHaveBeenCalledWith({ screen: "zarn.InstantOrdersScreen" });
+  // A second finger.
+  await press("Addresses");
+  expect(navigator.push).toHaveBeenCalledExactlyOnceWith({ screen: "zarn.InstantOrdersScreen" });
   unmount();
   await showScreen(InstantAccountScreen, {}, { marketplace });
   expect(screen.getByRole("heading", { name: "Hello! Nice to meet you" })).toBeTruthy();

@@ -1,3 +1,4 @@
+import { useMemo } from "react";
 import { View } from "react-native";
 import {
   AccountPage,
@@ -12,6 +13,7 @@ import { ModuleRows } from "../../../../src/cms/ModuleRows";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Text } from "../../../../src/kit/Text";
 import { TabBarItemIndex } from "../../../../src/marketplace/TabBarItemIndex";
+import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { CustomerState } from "../../../../src/store/states";
@@ -43,7 +45,8 @@ function Greeting({ navigator }: Pick<ScreenProps, "navigator">) {
 }
 
 /** The instant marketplace's account tab. */
-export const InstantAccountScreen: ScreenComponent = ({ navigator }: ScreenProps) => {
+export const InstantAccountScreen: ScreenComponent = (props: ScreenProps) => {
+  const navigator = useMemo(() => oneAtATime(props.navigator), [props.navigator]);
   return (
     <AccountPage navigator={navigator} style={styles.page} contentContainerStyle={styles.content}>
       <Greeting navigator={navigator} />

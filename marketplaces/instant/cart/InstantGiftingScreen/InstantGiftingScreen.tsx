@@ -8,6 +8,7 @@ import { ScrollView } from "../../../../src/kit/ScrollView";
 import { StaticImage } from "../../../../src/kit/StaticImage";
 import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
+import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { useAppDispatch } from "../../../../src/store/AppHooks";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
@@ -46,7 +47,10 @@ export function InstantGiftingScreen({ navigator, giftingPage = {}, isUpdating }
   };
   const explain = () => {
     AnalyticsZAT.track("gifting_info_impression");
-    void navigator.push({ screen: "zarn.InstantDescriptionScreen", passProps: { modal: infoModal } });
+    void oneAtATime(navigator).push({
+      screen: "zarn.InstantDescriptionScreen",
+      passProps: { modal: infoModal },
+    });
   };
   return (
     <View style={styles.screen}>
@@ -78,6 +82,7 @@ export function InstantGiftingScreen({ navigator, giftingPage = {}, isUpdating }
             key={sku || index}
             isMulti
             isSelected={chosen.includes(sku)}
+            disabled={isLoading}
             icon={<InstantItemPicture imageKey={imageKey} qty={qty} size={64} />}
             title={name}
             note={sizeInfo}

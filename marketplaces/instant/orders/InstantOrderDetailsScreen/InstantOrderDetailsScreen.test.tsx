@@ -63,18 +63,22 @@ test("an order is asked about at the server's pace, also beneath other pages, bu
 });
 
 const returned = { returnRequests: [{ returnNr: "R1", sku: "t", title: "Tea" }] };
-test("who comes for a return sees it once the order is there, also after a failure", async () => {
-  const { server, navigator } = await open(new Refused("Down", 500), { returnNr: "R1" });
-  expect(page()).toContain("Down");
-  server.replies["order/get"] = { ...returned, shouldStillPoll: true };
-  await press("Try again");
-  await settle(10_000);
-  expect(navigator.showOverlay).toHaveBeenCalledExactlyOnceWith({
-    screen: "zarn.InstantReturnItemDetailsScreen",
-    passProps: { orderNr: "Q1", item: returned.returnRequests[0], parentNavigator: navigator },
-  });
-  expect(track).toHaveBeenCalledExactlyOnceWith("page_order_details");
-});
+test.each<unknown>(["R1", 41])(
+  "who comes for the return %j sees it, also after a failure",
+  async (returnNr) => {
+    const { server, navigator } = await open(new Refused("Down", 500), { returnNr: String(returnNr) });
+    expect(page()).toContain("Down");
+    const item = { returnNr, sku: "t", title: "Tea" };
+    server.replies["order/get"] = { returnRequests: [item], shouldStillPoll: true };
+    await press("Try again");
+    await settle(10_000);
+    expect(navigator.showOverlay).toHaveBeenCalledExactlyOnceWith({
+      screen: "zarn.InstantReturnItemDetailsScreen",
+      passProps: { orderNr: "Q1", item, parentNavigator: navigator },
+    });
+    expect(track).toHaveBeenCalledExactlyOnceWith("page_order_details");
+  },
+);
 
 test("a return that the order doesn't know is told, and the order stays", async () => {
   await open({ ...returned, status: "Delivered" }, { returnNr: "R7" });
@@ -116,6 +120,8 @@ test("a return has a button of its own beside its product's press", async () => 
   await press("See the return");
   expect(track).toHaveBeenLastCalledWith("view_return", { rId: "R1" });
   expect(navigator.showOverlay).toHaveBeenCalledOnce();
+  // A press so soon after it would count as a second finger.
+  await settle(600);
   await press(/Tea/);
   expect(navigator.showOverlay).toHaveBeenLastCalledWith(
     expect.objectContaining({ screen: "zarn.InstantProductDetailsScreen" }),

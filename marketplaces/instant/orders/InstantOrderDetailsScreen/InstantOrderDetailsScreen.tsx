@@ -38,13 +38,13 @@ export const InstantOrderDetailsScreen: ScreenComponent = (props: InstantOrderDe
   const screens = oneAtATime(navigator);
 
   const showReturn = (item: InstantReturnRequest) =>
-    void navigator.showOverlay({
+    void screens.showOverlay({
       screen: "zarn.InstantReturnItemDetailsScreen",
       passProps: { orderNr, item, parentNavigator: navigator },
     });
   const openReturn = ({ returnRequests }: InstantOrderDetailsData) => {
     if (!returnNr) return;
-    const item = present(returnRequests).find((one) => one.returnNr === returnNr);
+    const item = present(returnRequests).find((one) => String(one.returnNr) === returnNr);
     if (item) showReturn(item);
     else showGenericError(getDefaultApiError({}));
   };

@@ -50,12 +50,7 @@ export function InstantDescriptionScreen(props: InstantDescriptionScreenProps) {
       {note ? <HtmlView value={note} stylesheet={{ p: styles.text }} /> : null}
     </View>
   );
-  if (isOverlay)
-    return (
-      <Overlay scrollsItself navigator={navigator}>
-        {renderContent}
-      </Overlay>
-    );
+  if (isOverlay) return <Overlay navigator={navigator}>{renderContent}</Overlay>;
   return <ScrollView style={styles.page}>{renderContent()}</ScrollView>;
 }
 

@@ -56,7 +56,7 @@ test("nobody asks while the page can't be seen, and at once when it can", async 
 });
 
 test("the address is asked for until it comes, and stays", async () => {
-  const { asked, server } = await open(coming);
+  const { asked, server } = await open({ ...coming, customerAddress: {} });
   server.replies["order/track"] = { ...coming, customerAddress: { area: "Marina", cityName: "Dubai" } };
   await settle(4100);
   server.replies["order/track"] = { ...coming, customerAddress: { area: "Elsewhere" } };

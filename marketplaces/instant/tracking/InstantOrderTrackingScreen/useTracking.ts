@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { useFollowing } from "../../../../src/ordering/useFollowing";
 import { ScreenState } from "../../../../src/store/states";
+import { hasMembers } from "../../../../src/utils/hasMembers";
 import { isRecord } from "../../../../src/utils/isRecord";
 import { refreshInterval } from "../../../../src/utils/refreshInterval";
 import { withoutNulls } from "../../../../src/utils/withoutNulls";
@@ -36,7 +37,7 @@ export function useTracking(navigator: ScreenNavigator, orderNr: string) {
         setLoad({ screenState: ScreenState.ERROR });
         return false;
       }
-      address.current ??= tracking.customerAddress;
+      if (hasMembers(tracking.customerAddress)) address.current ??= tracking.customerAddress;
       setLoad({ screenState: ScreenState.SUCCESS, data: tracking });
       if (!tracking.shouldStillTrack || !navigator.screenIsCurrentlyVisible()) return false;
       return refreshInterval(tracking.pollFreqMs, PACE);
