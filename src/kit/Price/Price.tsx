@@ -27,7 +27,7 @@ export interface PriceProps {
 /** An amount of money in the country's currency. One that the server didn't say is a dash: it isn't 0. */
 export function Price(props: PriceProps) {
   const { price, localizationId, style, currencyStyle, precision = 2, isCompact = false } = props;
-  const { hideCurrency, adjustsFontSizeToFit, allowFontScaling = false } = props;
+  const { hideCurrency, adjustsFontSizeToFit, allowFontScaling } = props;
   const currency = useAppSelector((state) => state.settings.country.currencyName);
   const formatted = useMemo(() => {
     const amount = toAmount(price);
