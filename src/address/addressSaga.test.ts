@@ -105,10 +105,9 @@ test.each([
 test("an address that was saved without an answer is there, and isn't sent twice", async () => {
   const saved = { streetAddress: "Marina Walk", lat: 1, lng: 2, firstName: "Layla" };
   const create = vi.spyOn(AddressService, "createAddress").mockRejectedValue(new Error("Lost"));
-  const data = [
-    { ...saved, id: 3, lat: 9000 },
-    { ...saved, id: 4, lat: 2 },
-  ];
+  const known = { ...saved, id: 2, phone: "+971501112233" };
+  appStore.dispatch(AddressActions.getAddressesSuccess([known]));
+  const data = [known, { ...saved, id: 3, lat: 9000 }, { ...saved, id: 4, lat: 2 }];
   vi.spyOn(AddressService, "getAddresses").mockResolvedValue(answer({ data }));
   const onSuccess = vi.fn();
   appStore.dispatch(AddressActions.createAddress({ ...saved, type: "latlng" }, onSuccess));
@@ -140,11 +139,11 @@ test.each([
     await vi.waitFor(() => expect(slice()?.addresses).toEqual(marked));
     if (name !== "deleteAddress") expect(slice()?.message).not.toBe("");
 
-    get.mockClear();
-    vi.spyOn(AddressService, name).mockRejectedValue({ response: { status: 422 } });
+    // Such as what has been deleted already.
+    get.mockResolvedValue(answer({ data: [{ id: 2 }] }));
+    vi.spyOn(AddressService, name).mockRejectedValue(refusal);
     appStore.dispatch(request);
-    await new Promise((resolve) => setTimeout(resolve));
-    expect(get).not.toHaveBeenCalled();
+    await vi.waitFor(() => expect(slice()?.addresses).toEqual([{ id: 2 }]));
   },
 );
 

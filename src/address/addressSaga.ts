@@ -86,11 +86,10 @@ function* readBook() {
 }
 
 /**
- * A change whose answer was lost may have been made all the same, and orders go where the server says: the customer
- * is to see that address. The next change finds out by itself.
+ * A change that failed may have been made all the same, or was refused because the one before it had been. Orders go
+ * where the server says: the customer is to see that address. The next change finds out by itself.
  */
-function* findOut(failure: unknown) {
-  if (isRefusal(failure)) return;
+function* findOut() {
   yield race([
     call(readBook),
     take([ADDRESS_CREATE, ADDRESS_UPDATE, ADDRESS_DELETE, ADDRESS_SET_DEFAULT_ADDRESS]),
@@ -112,7 +111,9 @@ async function create(address: AddressRequest): Promise<Outcome> {
   if (outcome.body || isRefusal(outcome.failure)) return outcome;
   const book = await read(AddressService.getAddresses());
   if (!book.body) return outcome;
-  const created = book.addresses.find((one) => isSame(one, address));
+  const known = appStore.getState()?.address.addresses ?? [];
+  const added = book.addresses.filter(({ id }) => !known.some((one) => one.id === id));
+  const created = added.find((one) => isSame(one, address));
   return created ? { ...book, body: { ...book.body, idCreated: created.id } } : outcome;
 }
 
@@ -120,7 +121,7 @@ function* createAddress({ address, onSuccess }: Request<"createAddress">) {
   const outcome: Outcome = yield call(create, address);
   if (!outcome.body) {
     yield put(AddressActions.createAddressFailure(getDefaultApiError(outcome.failure)));
-    yield* findOut(outcome.failure);
+    yield* findOut();
     return;
   }
   const { data, giftEnabled, idCreated } = outcome.body;
@@ -141,7 +142,7 @@ function* updateAddress({ id, address, onSuccess }: Request<"updateAddress">) {
   );
   if (!outcome.body) {
     yield put(AddressActions.updateAddressFailure(getDefaultApiError(outcome.failure)));
-    yield* findOut(outcome.failure);
+    yield* findOut();
     return;
   }
   const { selected, giftEnabled } = outcome.body;
@@ -163,7 +164,7 @@ function* deleteAddress({ id, onDone }: Request<"deleteAddress">) {
     showGenericError(getDefaultApiError(outcome.failure));
   }
   onDone?.();
-  if (!outcome.body) yield* findOut(outcome.failure);
+  if (!outcome.body) yield* findOut();
 }
 
 function* getAddresses(
@@ -191,7 +192,7 @@ function* setDefaultAddress({ id, onSuccess, onFailure }: Request<"setDefaultAdd
   if (!outcome.body) {
     yield put(AddressActions.setDefaultAddressFailure(getDefaultApiError(outcome.failure)));
     onFailure?.();
-    yield* findOut(outcome.failure);
+    yield* findOut();
     return;
   }
   yield* store(AddressActions.setDefaultAddressSuccess(outcome.addresses, outcome.body.giftEnabled));

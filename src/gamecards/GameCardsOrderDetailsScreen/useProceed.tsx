@@ -12,7 +12,6 @@ import { AddressNote } from "./AddressNote";
 export function useProceed(navigator: ScreenNavigator, openPlacement: () => void): () => void {
   const status = useAppSelector(({ customer }) => customer.status);
   const hasCodeSignIn = useAppSelector(({ settings }) => settings.abTests.otp_login?.config?.enabled);
-
   const isHere = useIsHere();
 
   const goOn = (addresses: readonly object[]) => {

@@ -1,6 +1,7 @@
 import { I18n } from "../../i18n/I18n";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { amountOf } from "../../utils/amountOf";
+import { toAmount } from "../../utils/toAmount";
 import { type ExpiryLook, Transaction, type TransactionLook } from "../Transaction";
 import type { CreditFilter, ExpiringCreditData } from "../WalletData";
 import { WalletList } from "../WalletList";
@@ -56,7 +57,7 @@ function getExpireAtStyle(status: string): ExpiryLook {
 /** Credits that are still to come, and those that have to be spent in time. */
 export function ExpiringCredits({ data, filter, getWalletData, isLoading }: Props) {
   const loadNextPage = () => {
-    const pageNo = amountOf(data?.page?.pageNo);
+    const pageNo = toAmount(data?.page?.pageNo) ?? 1;
     if (pageNo < amountOf(data?.page?.pageCount) && !isLoading)
       getWalletData({ ...filter, pageNo: pageNo + 1 });
   };
