@@ -178,6 +178,7 @@ describe("after an absence", () => {
     ["just as long as allowed", offer({ appSessionTime: 60 }, "zarn"), 60, true],
     ["of unknown length", offer({ appSessionTime: 60 }, "zarn"), 90, false],
     ["without a limit", offer({ appSessionTime: 0 }, "zarn"), 9000, true],
+    ["without a limit, in a text", offer({ appSessionTime: "0" as never }, "zarn"), 9000, true],
     ["from the default itself", offer({ appSessionTime: 60, isDefault: true }, "zarn"), 90, true],
     [
       "with a default that can't be entered first",

@@ -3,6 +3,7 @@ import { platform } from "../../platform";
 import { I18n } from "../i18n/I18n";
 import { appStore } from "../store/appStore";
 import { names } from "../store/names";
+import { amountOf } from "../utils/amountOf";
 import { Log } from "../utils/Log";
 import { availableMarketplaces, getAvailableExperiences } from "./experiences";
 import { isLinkOfMarketplace, marketplaceOfLink, normalizeLink } from "./links";
@@ -270,13 +271,14 @@ export class Marketplace {
       ({ name, switcherConfig }) => switcherConfig?.isDefault && Marketplace.isSupported(name),
     );
     // Whoever is paying is not away, however long the bank takes.
-    if (appSessionTime && !isDefault && target && !openPayment.isOpen()) {
+    const limit = amountOf(appSessionTime);
+    if (limit && !isDefault && target && !openPayment.isOpen()) {
       const stored = await platform.storage
         .getItem(Marketplace.ASYNC_STORAGE_MARKETPLACE_LAST_ACTIVE_TIME_KEY)
         .catch(() => null);
       const lastActive = stored ? Math.max(Date.parse(stored), Marketplace.linkFollowedAt) : Date.now();
       const idleSeconds = (Date.now() - lastActive) / 1000;
-      if (idleSeconds > appSessionTime) return Marketplace.switchToMarketplace(target.name);
+      if (idleSeconds > limit) return Marketplace.switchToMarketplace(target.name);
     }
     Marketplace.setMarketplaceLastActiveTime();
   }

@@ -17,6 +17,7 @@ test.each<[hours: number, CmsModuleHeader, string]>([
   [-30, {}, "18h : 00m"],
   [-30, { enableRecursive: false }, ""],
   [Number.NaN, {}, ""],
+  [28, { endTime: String(now - 30 * HOUR) as never }, "18h : 00m"],
 ])("a deal that ends in %d hours (%j) shows %j", (hours, header, text) => {
   const { container } = render(<DealCountdown data={{ endTime: now + hours * HOUR + 5000, ...header }} />);
   expect(container.textContent).toBe(text);

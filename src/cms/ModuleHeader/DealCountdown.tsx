@@ -34,7 +34,7 @@ export function DealCountdown({ data }: { data: CmsModuleHeader }) {
   const [text, setText] = useState("");
   useVisibleEffect(() => {
     if (!endTime) return;
-    const timer = new Timer(nextEnd(endTime, enableRecursive), (left) =>
+    const timer = new Timer(nextEnd(Number(endTime), enableRecursive), (left) =>
       setText(countdownText(left, I18n.isRTL())),
     );
     timer.start();
