@@ -146,8 +146,9 @@ export class InitUtil {
       screen: "zarn.AddressMapScreen",
       passProps: {
         location: { latitude: pin?.lat, longitude: pin?.lng },
-        onCreateAddress: (addresses: readonly AddressData[]) =>
-          InitUtil.handleAddress(navigator, addresses, onComplete, options),
+        onCreateAddress: (addresses, _id, isLeft) => {
+          if (!isLeft) InitUtil.handleAddress(navigator, addresses, onComplete, options);
+        },
       },
       options: modalOptions(),
     });

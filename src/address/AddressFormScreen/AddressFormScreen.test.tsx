@@ -1,11 +1,11 @@
 import { render, screen } from "@testing-library/react";
 import { Provider } from "react-redux";
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { providePlatform } from "../../../platform";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
-import { fakeServer } from "../../../shell/testing/fakeServer";
+import { fakeServer, later } from "../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../shell/testing/fakes";
-import { press, showScreen } from "../../../shell/testing/showScreen";
+import { press, settle, showScreen } from "../../../shell/testing/showScreen";
 import { CustomerActions } from "../../account/CustomerActions";
 import { configureStore } from "../../app/configureStore";
 import { texts } from "../../app/texts";
@@ -37,16 +37,17 @@ test("a new address starts with what is known of its customer", () => {
   }
 });
 
+const address = {
+  ...{ firstName: "Layla", lastName: "Haddad", phone: "+971-50-2345678", streetAddress: "Villa 12" },
+  ...{ lat: 1, lng: 1, type: "latlng" },
+};
+
 test.each([
   ["a sheet", "AddressMapScreen", 0],
   ["a tab", undefined, 1],
 ])("a saved address closes the form in %s", async (_, sheet, pops) => {
   const navigator = fakeNavigator();
   navigator.dismissModal.mockResolvedValue(sheet);
-  const address = {
-    ...{ firstName: "Layla", lastName: "Haddad", phone: "+971-50-2345678", streetAddress: "Villa 12" },
-    ...{ lat: 1, lng: 1, type: "latlng" },
-  };
   const { server } = await showScreen(
     AddressFormScreen,
     { address },
@@ -56,4 +57,20 @@ test.each([
   expect(server.asked.filter((call) => call.startsWith("post"))).toHaveLength(1);
   expect(navigator.dismissModal).toHaveBeenCalledOnce();
   expect(navigator.popToRoot).toHaveBeenCalledTimes(pops);
+});
+
+test("who has closed the form while it was saved isn't led on", async () => {
+  const saved = later();
+  const onCreateAddress = vi.fn();
+  const { navigator, unmount } = await showScreen(
+    AddressFormScreen,
+    { address, onCreateAddress },
+    { marketplace: "rerududire", answers: { "": saved.reply } },
+  );
+  await press("Save address");
+  unmount();
+  saved.answer({ data: [{ id: 1 }], idCreated: 1 });
+  await settle();
+  expect(onCreateAddress).toHaveBeenCalledExactlyOnceWith([expect.objectContaining({ id: 1 })], 1, true);
+  expect(navigator.popToRoot).not.toHaveBeenCalled();
 });

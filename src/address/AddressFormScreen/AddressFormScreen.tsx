@@ -12,6 +12,7 @@ import { HeaderTypes } from "../../navigation/HeaderTypes";
 import { ButtonsSet } from "../../navigation/NavigationKit";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppSelector } from "../../store/AppHooks";
+import { useIsHere } from "../../utils/useIsHere";
 import type { AddressData } from "../AddressData";
 import type { AddressMapScreenProps } from "../AddressMapScreen";
 import type { AddressRequest } from "../AddressService";
@@ -66,6 +67,7 @@ function AddressPage(props: AddressFormScreenProps) {
   const lastName = useAppSelector(({ customer }) => customer.lastName);
   const phone = useAppSelector(({ customer }) => customer.primaryPhoneNumber);
   const { createAddress, updateAddress, clearMessage } = useAddressActions();
+  const isHere = useIsHere();
   useEffect(() => {
     // Another screen's failure is none of this form.
     clearMessage();
@@ -84,8 +86,9 @@ function AddressPage(props: AddressFormScreenProps) {
     if (Marketplace.isGrocery() && created) {
       GroceryAnalytics.trackAddressCreated(created.lat, created.lng);
     }
-    void close().catch(() => undefined);
-    onCreateAddress?.(addresses, id);
+    const isLeft = !isHere();
+    if (!isLeft) void close().catch(() => undefined);
+    onCreateAddress?.(addresses, id, isLeft);
   };
 
   const submit = (address: AddressRequest) => {

@@ -26,8 +26,11 @@ type PassedOn = Pick<
 >;
 
 export interface AddressMapScreenProps extends ScreenProps, PassedOn {
-  /** Gets the new address book and the id of the address that was added to it. */
-  onCreateAddress?: (addresses: readonly AddressData[], id: AddressData["id"]) => void;
+  /**
+   * Gets the new address book and the id of the address that was added to it. `isLeft` says that the customer has closed
+   * the form while it was saved: what it was opened for is not to go on by itself.
+   */
+  onCreateAddress?: (addresses: readonly AddressData[], id: AddressData["id"], isLeft?: boolean) => void;
   /** Gets the customer's own entry for a collection point that is in the address book already. */
   onSelectCollectionPointAddress?: (address: AddressData) => void;
   /** The address form is open beneath, for an address of this type. */

@@ -9,8 +9,8 @@ import { GameCardsOrderDetailsScreen } from "./GameCardsOrderDetailsScreen";
 
 test.each([
   ["leads to the payment", false, 1],
-  ["leads nowhere once the map was closed", true, 0],
-])("an address that the customer lacked %s", async (_, isClosed, payments) => {
+  ["leads nowhere once the form was closed", true, 0],
+])("an address that the customer lacked %s", async (_, isLeft, payments) => {
   const { navigator } = await showScreen(
     GameCardsOrderDetailsScreen,
     { gameCard: { cardCode: "C1", price: 10 } },
@@ -18,13 +18,11 @@ test.each([
   );
   await press("CONTINUE");
   const [map] = navigator.showModal.mock.lastCall as [
-    { screen: string; passProps: { onCreateAddress: () => void } },
+    { screen: string; passProps: { onCreateAddress: (book: object[], id: number, isLeft: boolean) => void } },
   ];
   expect(map.screen).toBe("zarn.AddressMapScreen");
-  navigator.disappear();
-  if (isClosed) navigator.appear();
   await settle(700);
-  map.passProps.onCreateAddress();
+  map.passProps.onCreateAddress([{ id: 5 }], 5, isLeft);
   await settle();
   expect(navigator.push).toHaveBeenCalledTimes(payments);
 });

@@ -5,25 +5,21 @@ import { closeModals } from "../../navigation/closeModals";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppSelector } from "../../store/AppHooks";
 import { CustomerState, ScreenState } from "../../store/states";
-import { useIsHere } from "../../utils/useIsHere";
 import { AddressNote } from "./AddressNote";
 
 /** Leads to the payment, for which customers have signed in and have an address. */
 export function useProceed(navigator: ScreenNavigator, openPlacement: () => void): () => void {
   const status = useAppSelector(({ customer }) => customer.status);
   const hasCodeSignIn = useAppSelector(({ settings }) => settings.abTests.otp_login?.config?.enabled);
-  const isHere = useIsHere();
 
   const goOn = (addresses: readonly object[]) => {
     if (addresses.length > 0) return openPlacement();
     void navigator.showModal({
       screen: "zarn.AddressMapScreen",
       passProps: {
-        onCreateAddress: () => {
-          // Who has closed the form before its address was there has changed their mind.
-          if (!isHere() || navigator.screenIsCurrentlyVisible()) return;
-          // The map and the form behind it are gone before the payment opens.
-          void closeModals().then(openPlacement);
+        // The map and the form behind it are gone before the payment opens.
+        onCreateAddress: (_addresses, _id, isLeft) => {
+          if (!isLeft) void closeModals().then(openPlacement);
         },
         noteComponent: () => <AddressNote />,
       },
