@@ -54,7 +54,7 @@ const showModal = vi.fn(async (_request: OpenRequest): Promise<unknown> => undef
 const navigator = { showModal } as unknown as ScreenNavigator;
 const [retry, onComplete] = [vi.fn(), vi.fn()];
 const opened = () => showModal.mock.calls.map(([{ screen }]) => screen);
-const passed = () => showModal.mock.lastCall?.[0].passProps as Record<string, (value?: unknown) => void>;
+const passed = () => showModal.mock.lastCall?.[0].passProps as Record<string, (...values: unknown[]) => void>;
 
 beforeEach(() => {
   vi.useFakeTimers();
