@@ -30,9 +30,15 @@ export function FilterBlock({ title, selection, isOpen, onToggle, onClear, child
           onPress={onToggle}
           style={styles.head}
         >
-          <View style={styles.texts}>
-            <Text style={styles.title}>{title}</Text>
-            {!isOpen && selection ? <Text style={styles.selection}>{selection}</Text> : null}
+          <View style={[styles.texts, isOpen && styles.besideClear]}>
+            <Text allowFontScaling style={styles.title}>
+              {title}
+            </Text>
+            {!isOpen && selection ? (
+              <Text allowFontScaling style={styles.selection}>
+                {selection}
+              </Text>
+            ) : null}
           </View>
           <Image source={isOpen ? minus() : plus()} style={styles.icon} />
         </Touchable>
@@ -55,11 +61,12 @@ const styles = StyleSheet.create({
   row: { minHeight: 52 },
   head: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 52, paddingVertical: 8 },
   texts: { flex: 1, gap: 2 },
+  besideClear: { paddingEnd: "52 * $textScale" },
   title: { fontSize: 15, fontWeight: "bold" },
   selection: { fontSize: 13, color: "$groceryShuttleGray" },
   icon: { width: 16, height: 16 },
   // Beside the row's own press, before its icon.
-  clear: { position: "absolute", end: 28, top: 0, height: 52 },
+  clear: { position: "absolute", end: 28, top: 0, bottom: 0 },
   clearText: { textDecorationLine: "underline" },
   control: { paddingBottom: 16 },
 });

@@ -32,7 +32,9 @@ export function GroceryCategoriesTree(props: CategoriesTreeProps) {
         onPress={select}
         style={styles.row}
       >
-        <Text style={styles.count}>{count}</Text>
+        <Text allowFontScaling style={styles.count}>
+          {count}
+        </Text>
       </RadioRow>
       {isExpanded && children.length > 0 ? (
         <View style={[styles.inside, !lastItem && styles.guide]}>

@@ -43,7 +43,12 @@ export function GroceryFilterCategory({ data, search, onSelect }: Props) {
           {[{ code: "", name: I18n.t("grocery_all_categories") }, ...path].map(
             ({ code = "", name }, place) =>
               place === path.length ? (
-                <Text key={code} numberOfLines={1} style={styles.current}>{`< ${name ?? ""}`}</Text>
+                <Text
+                  key={code}
+                  allowFontScaling
+                  numberOfLines={1}
+                  style={styles.current}
+                >{`< ${name ?? ""}`}</Text>
               ) : (
                 <Touchable
                   key={code}
@@ -51,7 +56,7 @@ export function GroceryFilterCategory({ data, search, onSelect }: Props) {
                   onPress={() => select(code)}
                   style={styles.step}
                 >
-                  <Text>{place === 0 ? name : `< ${name ?? ""}`}</Text>
+                  <Text allowFontScaling>{place === 0 ? name : `< ${name ?? ""}`}</Text>
                 </Touchable>
               ),
           )}
@@ -73,5 +78,5 @@ export function GroceryFilterCategory({ data, search, onSelect }: Props) {
 const styles = StyleSheet.create({
   path: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8 },
   step: { minHeight: 36, justifyContent: "center" },
-  current: { maxWidth: 125, fontWeight: "bold" },
+  current: { maxWidth: "125 * $textScale", fontWeight: "bold" },
 });

@@ -61,7 +61,9 @@ export function GroceryFilterGeneric({ selectedItems, data, onSelect }: Props) {
           title={value.name ?? value.code}
           onPress={() => toggle(value)}
         >
-          <Text style={styles.count}>{value.count}</Text>
+          <Text allowFontScaling style={styles.count}>
+            {value.count}
+          </Text>
         </RadioRow>
       ))}
       {isCut && shown.length < data.length ? (

@@ -132,15 +132,27 @@ export function GroceryRangeSlider(props: Props) {
         {handle("upper")}
       </View>
       <View style={styles.labels}>
-        <Text style={styles.end}>{setToFixed(minValue)}</Text>
+        <Text allowFontScaling style={styles.end}>
+          {setToFixed(minValue)}
+        </Text>
         {/* Piece by piece, as a line of digits would run left to right. */}
         <View style={styles.chosen}>
-          <Text style={styles.value}>{setToFixed(shown.lower)}</Text>
-          <Text style={[styles.value, styles.dash]}>-</Text>
-          <Text style={styles.value}>{setToFixed(shown.upper)}</Text>
-          <Text style={[styles.value, styles.currency]}>{currencyName}</Text>
+          <Text allowFontScaling style={styles.value}>
+            {setToFixed(shown.lower)}
+          </Text>
+          <Text allowFontScaling style={[styles.value, styles.dash]}>
+            -
+          </Text>
+          <Text allowFontScaling style={styles.value}>
+            {setToFixed(shown.upper)}
+          </Text>
+          <Text allowFontScaling style={[styles.value, styles.currency]}>
+            {currencyName}
+          </Text>
         </View>
-        <Text style={styles.end}>{setToFixed(maxValue)}</Text>
+        <Text allowFontScaling style={styles.end}>
+          {setToFixed(maxValue)}
+        </Text>
       </View>
     </View>
   );
@@ -166,7 +178,13 @@ const styles = StyleSheet.create({
     backgroundColor: "$whiteColor",
     ...ThemeManager.styles.shadow2(),
   },
-  labels: { flexDirection: "row", justifyContent: "space-between", paddingHorizontal: thumbSize / 4 },
+  labels: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    justifyContent: "space-between",
+    columnGap: 8,
+    paddingHorizontal: thumbSize / 4,
+  },
   chosen: { flexDirection: "row" },
   value: { fontWeight: "bold" },
   dash: { marginHorizontal: 4 },
