@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import type { HTBasketData, HTPrices } from "../../marketplaces/hastio/basket/HTBasketData";
 import { type Account, accountOf } from "../accounts";
-import { selectedAddress } from "../addresses/book";
+import { listOf, selectedAddress } from "../addresses/book";
 import { apply } from "../cart/coupons";
 import { amountOf, fils, priceWords, worth } from "../cart/money";
 import type { Product } from "../catalog/products";
@@ -251,8 +251,14 @@ export function warningOf(basket: StoreBasket, call: Call): HTBasketData["checko
   );
 }
 
+/** Where it goes. An address that has been deleted since no longer counts. */
+export function addressOf({ addressCode }: StoreBasket, call: Call) {
+  const chosen = addressCode && listOf(call).data?.find((address) => address.addressCode === addressCode);
+  return (chosen as ReturnType<typeof selectedAddress>) || selectedAddress(call, "rerududire");
+}
+
 export function basketRecord(basket: StoreBasket, call: Call): HTBasketData {
-  const { code, store, lines, addressCode = selectedAddress(call, "rerududire")?.addressCode } = basket;
+  const { code, store, lines } = basket;
   return {
     checkoutSessionCode: code,
     storeInfo: { storeCode: store.code, name: store.name[call.language] },
@@ -261,6 +267,6 @@ export function basketRecord(basket: StoreBasket, call: Call): HTBasketData {
     minOrderInfo: minOrderOf(basket, call),
     riderTips: [3, 5, 10].map((dirhams) => ({ price: amountOf(worth(dirhams, call)) })),
     couponInfo: couponInfoOf(basket, call),
-    orderAddressCode: addressCode,
+    orderAddressCode: addressOf(basket, call)?.addressCode,
   };
 }

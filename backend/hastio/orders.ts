@@ -1,14 +1,13 @@
 import { randomInt } from "node:crypto";
 import type { AddressData } from "../../src/address/AddressData";
 import { accountOf } from "../accounts";
-import { listOf, selectedAddress } from "../addresses/book";
 import { bookByCountry } from "../bookByCountry";
 import { bookInTime, creditsLeft, giveBack, spendCredits } from "../credits";
 import type { ServerPosition } from "../geography";
 import { type Call, notFound, Refusal } from "../http";
 import { isMember } from "../membership/members";
 import { type Road, whereOn } from "../road";
-import { closeBasket, type Line, type StoreBasket, sumsOf } from "./baskets";
+import { addressOf, closeBasket, type Line, type StoreBasket, sumsOf } from "./baskets";
 import { pastOrders } from "./pastOrders";
 import { type Change, changesFor } from "./proposals";
 
@@ -140,13 +139,8 @@ function giveCreditsBack(order: StoreOrder, call: Call): void {
 }
 bookInTime(ordersOf, giveCreditsBack);
 
-function addressOf(call: Call, { addressCode }: StoreBasket) {
-  const chosen = listOf(call).data?.find((address) => address.addressCode === addressCode);
-  return (chosen as ReturnType<typeof selectedAddress>) ?? selectedAddress(call, "rerududire");
-}
-
 export function place(call: Call, basket: StoreBasket): StoreOrder {
-  const address = addressOf(call, basket);
+  const address = addressOf(basket, call);
   if (!address) throw new Refusal(409, { en: "Where shall we bring it?", ar: "إلى أين نوصل طلبك؟" });
   const { sum, wallet } = sumsOf(basket, call);
   if (wallet > creditsLeft(call)) {
