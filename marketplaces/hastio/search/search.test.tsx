@@ -73,6 +73,21 @@ test("an answer that a newer search has overtaken isn't shown, and a failed one 
   screen.getByText("Brown Bread");
 });
 
+test("what didn't come is asked for again once the customer is back", async () => {
+  vi.useFakeTimers();
+  const answers = { "content/search": silence };
+  const { server, navigator } = await showScreen(HTSearchScreen, {}, { marketplace, answers });
+  await settle(2000);
+  server.replies["content/search"] = found("Bakery");
+  for (const _ of ["once", "and no more"]) {
+    act(() => navigator.disappear());
+    act(() => navigator.appear());
+    await settle(2000);
+  }
+  screen.getByRole("button", { name: "Bakery" });
+  expect(server.asked.filter((path) => path.endsWith("content/search"))).toHaveLength(2);
+});
+
 test("what is suggested stays until something else is, also while it is typed and taken back", async () => {
   vi.useFakeTimers();
   const answers = { "content/search": found("Bakery") };

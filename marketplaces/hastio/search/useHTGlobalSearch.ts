@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useState } from "react";
+import { useCallback, useEffect, useMemo, useRef, useState } from "react";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { debounce } from "../../../src/utils/debounce";
 import { present } from "../../../src/utils/present";
@@ -68,9 +68,12 @@ function atBothEnds<Argument>(run: (argument: Argument) => void, delay: number) 
 export function useHTGlobalSearch({ navigator, initialLoadingState = false, ...first }: Options) {
   const [found, setFound] = useState<Found>({ isLoading: initialLoadingState });
   const begin = useNewest();
+  /** The last search, if it failed. */
+  const missed = useRef<HTContentSearch>(undefined);
   const search = useCallback(
     async ({ q, ...rest }: HTContentSearch): Promise<void> => {
       const isNewest = begin();
+      missed.current = undefined;
       const query = isQuery(q) ? q : undefined;
       setFound((last) => ({ ...last, isLoading: true }));
       try {
@@ -81,6 +84,7 @@ export function useHTGlobalSearch({ navigator, initialLoadingState = false, ...f
         if (isNewest()) setFound({ data: rowsIn(withoutNulls(data)), query, isLoading: false });
       } catch (failure) {
         if (!isNewest()) return;
+        missed.current = { q, ...rest };
         setFound((last) => ({ ...last, isLoading: false }));
         tellFailure(navigator, failure);
       }
@@ -93,5 +97,10 @@ export function useHTGlobalSearch({ navigator, initialLoadingState = false, ...f
     dispatchSearch(first);
     return dispatchSearch.cancel;
   }, [dispatchSearch]);
+  // Who comes back finds more than an empty page.
+  useEffect(() => {
+    const subscription = navigator?.onAppear(() => missed.current && dispatchSearch(missed.current));
+    return () => subscription?.remove();
+  }, [navigator, dispatchSearch]);
   return { ...found, dispatchSearch };
 }
