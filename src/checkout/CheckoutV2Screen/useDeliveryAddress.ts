@@ -6,6 +6,7 @@ import { AddressService } from "../../address/AddressService";
 import { getFormattedAddresses } from "../../address/getFormattedAddresses";
 import { getSelectedAddress } from "../../address/getSelectedAddress";
 import { isRefusal } from "../../api/isRefusal";
+import { useLaterVisits } from "../../navigation/laterVisits";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
@@ -29,7 +30,7 @@ export function useDeliveryAddress(navigator: ScreenNavigator, edit: EditSession
     setDoubtful(false);
   };
 
-  const follow = useEffectEvent(() => {
+  const follow = () => {
     const assumed = address.addressKey;
     dispatch(
       AddressActions.getAddresses(undefined, (latest) => {
@@ -37,9 +38,11 @@ export function useDeliveryAddress(navigator: ScreenNavigator, edit: EditSession
         setSessionKey((key) => (key === assumed ? addressKey : key));
       }),
     );
-  });
-  // A new session takes the address that the server has: another phone may have chosen it meanwhile.
-  useEffect(() => follow(), []);
+  };
+  const followFirst = useEffectEvent(follow);
+  // The session takes the address that the server has: another phone may have chosen it meanwhile.
+  useEffect(() => followFirst(), []);
+  useLaterVisits(navigator, follow);
 
   const changeAddress = (id: AddressData["id"], latest: readonly AddressData[]) => {
     const addressKey = latest.find((one) => one.id === id)?.addressKey;
