@@ -105,6 +105,12 @@ test.each([
   );
 });
 
+test("two quick presses in the player open one page", () => {
+  tell("carousel.item", "click");
+  tell("carousel.item", "click");
+  expect(navigator.push).toHaveBeenCalledOnce();
+});
+
 test("half a message does nothing", () => {
   for (const action of ["click", "cta", "like.grant", "like.revoke"]) {
     tell("carousel.item", action, { additional: null, item: null });

@@ -9,6 +9,7 @@ import { openWishlists } from "../kit/Favourite";
 import { EventEmitter } from "../links/EventEmitter";
 import { normalizePath } from "../links/normalizePath";
 import { parseLink } from "../links/parseLink";
+import { oneAtATime } from "../navigation/oneAtATime";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { showSnackBar } from "../snackbar/showSnackBar";
 import { appStore } from "../store/appStore";
@@ -86,7 +87,7 @@ export class LisaControl {
 
   static navigateToDynamicLoader(message: LisaMessage, navigator: ScreenNavigator): void {
     const link = linkOf(message);
-    void navigator.push({
+    void oneAtATime(navigator).push({
       screen: "zarn.DynamicLoaderScreen",
       passProps: {
         unstructured: normalizePath(parseLink(link).path),

@@ -1,11 +1,12 @@
 import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
+import { goalsOf } from "../goalsOf";
 import { ZURText } from "../shell/ZURText";
 import { cardStyles as styles } from "./cardStyles";
 
 const Disc = ({ score }: { score?: number }) => (
   <View style={styles.disc}>
-    <ZURText style={styles.score}>{score ?? "-"}</ZURText>
+    <ZURText style={styles.score}>{goalsOf(score) ?? "-"}</ZURText>
   </View>
 );
 

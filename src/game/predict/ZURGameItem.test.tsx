@@ -59,6 +59,20 @@ test.each([
   expect(screen.getByText(text)).toBeTruthy();
 });
 
+test.each([
+  ["Predict now", { scoreTeam1: -1, scoreTeam2: "" }, ["0", "0"]],
+  [
+    "Predict now",
+    { customerScoreTeam1: "", customerScoreTeam2: "", scoreTeam1: 2, scoreTeam2: 1 },
+    ["2", "1"],
+  ],
+  ["Not predicted", { customerScoreTeam1: "", customerScoreTeam2: -1 }, ["-", "-"]],
+  ["Lost", { scoreTeam1: "", scoreTeam2: "", customerScoreTeam1: "", customerScoreTeam2: "" }, ["-", "-"]],
+])("where nothing is known, a match that is %s with %j shows %j", async (status, scores: object, shown) => {
+  await show(<ZURGameItem {...match} {...scores} status={status} />);
+  expect(screen.getAllByText(/^(-?\d+|-)$/).map((one) => one.textContent)).toEqual(shown);
+});
+
 test("a locked match leaves the card that is being edited", async () => {
   const onMatchPress = vi.fn();
   await show(<ZURGameItem {...match} status="Locked" onMatchPress={onMatchPress} />);

@@ -4,7 +4,7 @@ import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { amountOf } from "../../utils/amountOf";
+import { goalsOf } from "../goalsOf";
 import type { ZURMatch, ZURPrediction } from "../PredictionData";
 import { ZURButton } from "../shell/ZURButton";
 import { ZURText } from "../shell/ZURText";
@@ -60,10 +60,10 @@ function PredictionCard(props: ZURGameItemProps) {
   const { matchId, team1, team2, status, matchTime, isLoading = false, isSelected = false } = props;
   const { customerScoreTeam1, customerScoreTeam2, onMatchPress, onStatusPress } = props;
   const [phase, endTime] = useKickOff(matchTime);
-  const saved: Scores = [amountOf(customerScoreTeam1), amountOf(customerScoreTeam2)];
+  const saved: Scores = [goalsOf(customerScoreTeam1) ?? 0, goalsOf(customerScoreTeam2) ?? 0];
   const [scores, setScores] = useState<Scores>([
-    amountOf(customerScoreTeam1 ?? props.scoreTeam1),
-    amountOf(customerScoreTeam2 ?? props.scoreTeam2),
+    goalsOf(customerScoreTeam1) ?? goalsOf(props.scoreTeam1) ?? 0,
+    goalsOf(customerScoreTeam2) ?? goalsOf(props.scoreTeam2) ?? 0,
   ]);
   /** The press that selects the card counts too: it comes on top of the scores that the selection brings back. */
   const [choice, setChoice] = useState<{ isSelected: boolean; next?: Scores }>({ isSelected });

@@ -3,6 +3,7 @@ import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { goalsOf } from "../goalsOf";
 import type { ZURMatch } from "../PredictionData";
 import { colours } from "../shell/colours";
 import { ZURText } from "../shell/ZURText";
@@ -22,10 +23,11 @@ interface Props extends ZURMatch {
 
 /** How a match ended, and what that is worth to the customer. */
 export function ZURGameResultItem(props: Props) {
-  const { matchId, status, team1, team2, scoreTeam1, scoreTeam2, message, winningCountry, wonBadge } = props;
-  const { customerScoreTeam1, customerScoreTeam2, onStatusPress } = props;
+  const { matchId, status, team1, team2, message, winningCountry, wonBadge } = props;
+  const { onStatusPress } = props;
   const { icons } = ThemeManager;
-  const hasGuess = customerScoreTeam1 !== undefined && customerScoreTeam2 !== undefined;
+  const guess = [goalsOf(props.customerScoreTeam1), goalsOf(props.customerScoreTeam2)] as const;
+  const hasGuess = !guess.includes(undefined);
   const isDrawer = winningCountry === winners.none;
   const pill = () => {
     if (status === ZURMatchStatusType.NotPredicted) {
@@ -66,20 +68,20 @@ export function ZURGameResultItem(props: Props) {
         <View style={[styles.column, cardStyles.dimmed]}>
           <View style={styles.final}>
             <ZURText weight="semibold" style={cardStyles.score}>
-              {scoreTeam1 ?? "-"}
+              {goalsOf(props.scoreTeam1) ?? "-"}
             </ZURText>
             <ZURText style={cardStyles.versus}>{colon}</ZURText>
             <ZURText weight="semibold" style={cardStyles.score}>
-              {scoreTeam2 ?? "-"}
+              {goalsOf(props.scoreTeam2) ?? "-"}
             </ZURText>
           </View>
           {hasGuess ? (
             <>
               <ZURText style={styles.guess}>{I18n.t("zur_you_said")}</ZURText>
               <View style={styles.said}>
-                <ZURText style={styles.guess}>{customerScoreTeam1}</ZURText>
+                <ZURText style={styles.guess}>{guess[0]}</ZURText>
                 <ZURText style={styles.guess}>{colon}</ZURText>
-                <ZURText style={styles.guess}>{customerScoreTeam2}</ZURText>
+                <ZURText style={styles.guess}>{guess[1]}</ZURText>
               </View>
             </>
           ) : null}

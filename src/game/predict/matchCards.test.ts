@@ -13,6 +13,7 @@ test.each<[string, string, number[], CardKind]>([
   ["Predicted", after, [], "closed"],
   ["Not predicted", after, [0, 0], "result"],
   ["Not predicted", after, [1], "closed"],
+  ["Not predicted", after, [-1, -1], "closed"],
   ["Won", after, [2, 1], "result"],
   ["Postponed", before, [], "result"],
 ])("%s at %s with the score %j is a card of the kind %s", (status, matchTime, scores, kind) => {

@@ -1,3 +1,4 @@
+import { goalsOf } from "../goalsOf";
 import type { ZURMatch } from "../PredictionData";
 import { ZURMatchStatusType } from "../ZURTypes";
 import { ZURUtil } from "../ZURUtil";
@@ -14,8 +15,6 @@ export const cardHeights: Readonly<Record<CardKind, number>> = {
 
 const { Locked, PredictNow, Predicted, NotPredicted } = ZURMatchStatusType;
 
-const isGoals = (score: unknown) => typeof score === "number" && score >= 0;
-
 export function cardKindOf({ status, matchTime, scoreTeam1, scoreTeam2 }: ZURMatch): CardKind {
   switch (status) {
     case Locked:
@@ -25,7 +24,7 @@ export function cardKindOf({ status, matchTime, scoreTeam1, scoreTeam2 }: ZURMat
     case Predicted:
       return ZURUtil.checkExpired(matchTime) ? "closed" : "prediction";
     case NotPredicted:
-      return isGoals(scoreTeam1) && isGoals(scoreTeam2) ? "result" : "closed";
+      return [scoreTeam1, scoreTeam2].map(goalsOf).includes(undefined) ? "closed" : "result";
     default:
       return "result";
   }

@@ -1,5 +1,6 @@
 import { useRef } from "react";
 import type { WebViewHandle } from "../../../platform";
+import { oneAtATime } from "../../navigation/oneAtATime";
 import { mayKnowPosition } from "../addresses";
 import { answerPosition } from "../answerPosition";
 import { LisaControl } from "../LisaControl";
@@ -27,7 +28,7 @@ export function usePageBridge({ navigator, uri, onMessage }: WebViewScreenProps)
       void answerPosition(() => (mayKnowPosition(address.current, uri) ? page.current : undefined));
     }
     if (message.action === "presentDynamicLoader" && typeof message.url === "string") {
-      void navigator.push({
+      void oneAtATime(navigator).push({
         screen: "zarn.DynamicLoaderScreen",
         passProps: { unstructured: message.url },
       });

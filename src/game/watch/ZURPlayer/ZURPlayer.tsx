@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from "react";
 import { AppState, Platform, type StyleProp, View, type ViewStyle } from "react-native";
+import { CustomerActions } from "../../../account/CustomerActions";
 import { customerStatusHandler } from "../../../account/customerStatusHandler";
 import { AnalyticsZAT } from "../../../analytics/AnalyticsZAT";
 import { I18n } from "../../../i18n/I18n";
@@ -59,6 +60,12 @@ export function ZURPlayer(props: Props) {
     if (secured) void streaming.getCookie();
     return () => streaming.end();
   }, [secured, streaming]);
+
+  const needsLogin = access.errorType === Login;
+  useEffect(() => {
+    // The server may have forgotten who still counts as signed in here: then they can sign in again.
+    if (needsLogin) dispatch(CustomerActions.checkSession());
+  }, [needsLogin, dispatch]);
 
   useVisibleEffect(() => {
     const subscription = AppState.addEventListener("change", (state) =>

@@ -3,6 +3,7 @@ import { expect, test } from "vitest";
 import { pressBack } from "../../../../shell/react-native/backHandler";
 import { Refused } from "../../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../../shell/testing/showScreen";
+import { CustomerActions } from "../../../account/CustomerActions";
 import { ZURPlayerScreen } from "./ZURPlayerScreen";
 
 const video = { id: 70, matchId: 7, title: "Raadan – Lulwaan", videoUrl: "https://cdn/v.mp4" };
@@ -33,6 +34,20 @@ test.each([undefined, Number.NaN])("without a video (%s) the page is the open sc
   const { server } = await showScreen(ZURPlayerScreen, { videoId, matchId: 7 }, { answers });
   expect(server.asked).toEqual(["get /mp-zur-api/streaming/score/7"]);
   expect(screen.getByText("Hide the scorecard")).toBeTruthy();
+});
+
+test("whom the server has forgotten can sign in to watch", async () => {
+  const { navigator } = await showScreen(
+    ZURPlayerScreen,
+    { videoId: 70 },
+    {
+      answers: { ...answers, "streaming/token": new Refused("", 403), "customer/get": new Refused("", 401) },
+      actions: [CustomerActions.signInSuccess({ id: 1 })],
+    },
+  );
+  await settle();
+  await press("Sign in");
+  expect(navigator.showModal).toHaveBeenCalledOnce();
 });
 
 test("who watches elsewhere may take over, and the back key stays with the player while it is in view", async () => {
