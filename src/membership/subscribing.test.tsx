@@ -152,6 +152,24 @@ test("after a proof that couldn't be saved the next press needs no other one", a
   expect(props.onSuccess).toHaveBeenCalledOnce();
 });
 
+test("whoever signs in next pays by a card of their own, which their bank agrees to", async () => {
+  const { server, store, sent } = await open({}, { "payment/save": new Refused("No.") });
+  typeCode();
+  join();
+  await settle(3000);
+  await answer("common_cancel");
+  store.dispatch(CustomerActions.signOutSuccess());
+  server.replies["payment/save"] = {};
+  server.replies.paymentcards = { data: [{ ...master, ccMasked: "**** 9999" }] };
+  store.dispatch(CustomerActions.signInSuccess({ id: "C2", primaryPhoneNumber: "+971-50-2" }));
+  await settle();
+  expect(screen.getByText(/3155|9999/).textContent).toContain("9999");
+  typeCode();
+  join();
+  await settle(3000);
+  expect([sent(`${bank}/create`), sent(`${vip}/create`)].map(({ length }) => length)).toEqual([2, 1]);
+});
+
 test("a subscription that takes too long is never called failed, and only asked about again", async () => {
   const status = "status/v2/77/cc_zarnpay";
   const { server, props, sent } = await open({}, { [proved]: true, [status]: { status: "processing" } });

@@ -17,7 +17,7 @@ export function useBankConsent(latest: Latest<VIPSubscriptionButtonProps>) {
   const store = useAppStore();
   const hasWallet = useLatest(useApplePay());
   /** The bank's agreement, until the server has taken it: it is not asked for again. */
-  const agreement = useRef<{ cardId?: string; id: string }>(undefined);
+  const agreement = useRef<{ owner: string; cardId?: string; id: string }>(undefined);
   const leaveWallet = useRef(() => {});
   useEffect(() => () => leaveWallet.current(), []);
 
@@ -40,13 +40,15 @@ export function useBankConsent(latest: Latest<VIPSubscriptionButtonProps>) {
     const owner = unsettledOrders.owner();
     /** Whoever has signed in meanwhile has nothing to do with it. */
     const isTheirs = () => owner === unsettledOrders.owner();
-    if (agreement.current?.cardId !== card?.id) agreement.current = undefined;
+    if (agreement.current?.owner !== owner || agreement.current.cardId !== card?.id) {
+      agreement.current = undefined;
+    }
     if (!agreement.current) {
       const payer = await identify(used, cvv);
       const { navigator, closeOverlay } = latest.current;
       const id = payer && (await provePayment(navigator, payer, closeOverlay));
       if (!id || !isTheirs()) return false;
-      agreement.current = { cardId: card?.id, id };
+      agreement.current = { owner, cardId: card?.id, id };
     }
     const { id: paymentSubscriptionId } = agreement.current;
     const { ccExpiry, ccMasked, ccType } = card ?? {};

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { Platform } from "react-native";
+import { useOwner } from "../../account/useOwner";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { showGenericError } from "../../api/showGenericError";
 import type { SavedPaymentCard } from "../../payment/SavedPaymentCard";
@@ -34,13 +35,15 @@ export function usePaymentChoice(inputs: Inputs, isAtWork: () => boolean) {
   const prefersWallet =
     useAppSelector(({ settings }) => settings.country.code !== "SA") && Platform.OS === "ios";
   const isSignedIn = useAppSelector(({ customer }) => customer.status === CustomerState.SIGNED_IN);
+  const owner = useOwner()?.id;
   const known = useRef<readonly SavedPaymentCard[]>([]);
   const [choice, setChoice] = useState<CheckedPayment>();
   const [hasFailed, setFailed] = useState(false);
   const isAwaited = useRef(false);
   const begin = useNewest();
 
-  const proposal = [proposed?.paymentMethodCode, proposed?.idPaymentCard].join("/");
+  // Whoever signs in next has other cards.
+  const proposal = [owner, proposed?.paymentMethodCode, proposed?.idPaymentCard].join("/");
   const [typed, setTyped] = useState({ proposal, cvv: preFilledCvv });
   const current = typed.proposal === proposal ? typed : { proposal, cvv: preFilledCvv };
   // Who comes back to a card types its code again.
@@ -58,11 +61,11 @@ export function usePaymentChoice(inputs: Inputs, isAtWork: () => boolean) {
     };
     isAwaited.current = true;
     show(ScreenState.RELOADING);
-    if (latest.current.cards?.length) known.current = latest.current.cards;
     // Without a list the wallet may still pay.
-    if (known.current.length === 0) known.current = await loadCards().catch(() => []);
+    const list = known.current.length > 0 ? known.current : await loadCards().catch(() => []);
     if (!isNewest()) return;
-    const found = choosePayment(known.current, latest.current.defaultPaymentDetails, prefersWallet);
+    known.current = list;
+    const found = choosePayment(list, latest.current.defaultPaymentDetails, prefersWallet);
     if (!found) {
       settle();
       return;
@@ -84,10 +87,11 @@ export function usePaymentChoice(inputs: Inputs, isAtWork: () => boolean) {
     checked.current = proposal;
     void check();
   };
-  useEffect(keepUp);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the list that was loaded is the last customer's
   useEffect(() => {
-    if (cards?.length) known.current = cards;
-  }, [cards]);
+    known.current = cards ?? [];
+  }, [cards, owner]);
+  useEffect(keepUp);
 
   return {
     choice,
