@@ -2,6 +2,7 @@ import { I18n } from "../i18n/I18n";
 import { Marketplace } from "../marketplace/Marketplace";
 import type { PictureSource } from "../theme/Icons";
 import { ThemeManager } from "../theme/ThemeManager";
+import { lastDigits } from "../utils/lastDigits";
 import { PaymentMethods } from "./PaymentMethods";
 
 export interface PaymentMethodData {
@@ -18,7 +19,7 @@ export function getPaymentMethodData(
   cashLabel?: string,
 ): PaymentMethodData {
   const { icons } = ThemeManager;
-  const number = cardMask?.slice(-4) ?? "";
+  const number = lastDigits(cardMask);
   const saved = (image: () => PictureSource) => ({ image, text: I18n.t("card_ending"), number });
   const plain = (image: () => PictureSource, text = "") => ({ image, text, number: "" });
 

@@ -1,4 +1,5 @@
 import { I18n } from "../../../src/i18n/I18n";
+import { lastDigits } from "../../../src/utils/lastDigits";
 import { PaymentMethod } from "../codes";
 import { Icons } from "../theme/Icons";
 
@@ -11,7 +12,7 @@ interface PaidOrder {
 export function getPaymentMethodText(cardType = "", mask = ""): string {
   const isNamed = cardType === "Visa" || cardType === "Mastercard";
   return isNamed
-    ? I18n.t("card_ending_in", { brand: cardType, digits: mask.slice(-4) })
+    ? I18n.t("card_ending_in", { brand: cardType, digits: lastDigits(mask) })
     : I18n.t("ht_order_details_card");
 }
 

@@ -22,7 +22,7 @@ export function readCart(answer: InstantCartData): InstantCartData {
     ...cart,
     items,
     count: toAmount(cart.count) ?? countOf(items),
-    bundles: cart.bundles?.map(counted),
+    bundles: cart.bundles && present(cart.bundles).map(counted),
     orderTotal: toAmount(cart.orderTotal),
     walletAmount: toAmount(cart.walletAmount),
     driverTipDetails: tip && { ...tip, amount: toAmount(tip.amount) },

@@ -10,6 +10,7 @@ import { oneAtATime } from "../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { amountOf } from "../../../src/utils/amountOf";
+import { present } from "../../../src/utils/present";
 import { InstantDeliveryCode } from "./InstantDeliveryCode";
 import type { InstantOrderTrackingData, InstantTrackedAddress } from "./InstantOrderTrackingData";
 
@@ -65,7 +66,8 @@ export function InstantOrderTrackingStatus({ data, address, navigator, orderNr }
   );
 }
 
-function ProgressBar({ stepLengths = [], title, ...order }: InstantOrderTrackingData) {
+function ProgressBar({ title, ...order }: InstantOrderTrackingData) {
+  const stepLengths = present(order.stepLengths);
   const position = amountOf(order.position);
   if (stepLengths.length === 0) return null;
   return (

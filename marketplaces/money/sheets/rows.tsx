@@ -6,6 +6,7 @@ import { Price } from "../../../src/kit/Price";
 import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
 import type { SavedPaymentCard } from "../../../src/payment/SavedPaymentCard";
+import { lastDigits } from "../../../src/utils/lastDigits";
 import { leftToRight } from "../../../src/utils/leftToRight";
 import { cardIconOf } from "../MoneyConstants";
 import MoneyThemeManager from "../theme/MoneyTheme";
@@ -57,7 +58,7 @@ export const CardRow = ({ card, amount, isFixed, onChange }: CardRowProps) => (
   <View style={styles.row}>
     <Share
       icon={cardIconOf(card.ccType)()}
-      title={leftToRight(`****${card.ccMasked?.slice(-4) ?? ""}`)}
+      title={leftToRight(`****${lastDigits(card.ccMasked)}`)}
       amount={amount}
       source={I18n.t("money_card_deduction")}
     />

@@ -7,6 +7,7 @@ import { Price } from "../../kit/Price";
 import { Text } from "../../kit/Text";
 import { getPaymentMethodData } from "../../payment/getPaymentMethodData";
 import { amountOf } from "../../utils/amountOf";
+import { lastDigits } from "../../utils/lastDigits";
 import { leftToRight } from "../../utils/leftToRight";
 import { countCards } from "../countCards";
 import type { GiftCardOrder } from "../GiftCardData";
@@ -40,7 +41,7 @@ export function OrderInfo({ order }: { order: GiftCardOrder }) {
               style={styles.brand}
             />
             <Text allowFontScaling style={styles.value}>
-              {I18n.t("card_ending")} <Text style={styles.digits}>{leftToRight(mask.slice(-4))}</Text>
+              {I18n.t("card_ending")} <Text style={styles.digits}>{leftToRight(lastDigits(mask))}</Text>
             </Text>
           </View>
         </InfoRow>

@@ -62,9 +62,9 @@ const lines = new Set(["br", "div", "li", "p"]);
 const wordsOf = (node: MarkupNode): string =>
   typeof node === "string" ? node : node.children.map(wordsOf).join("") + (lines.has(node.name) ? "\n" : "");
 
-/** For the phone's own dialogs, which show no marks. */
+/** For the phone's own dialogs, which show no marks. A text from the server may be a number. */
 export const plainText = (markup: string): string =>
-  nodesOf(markup)
+  nodesOf(String(markup))
     .map(wordsOf)
     .join("")
     .replace(/\s*\n\s*/g, "\n")

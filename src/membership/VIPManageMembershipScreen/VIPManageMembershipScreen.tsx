@@ -15,6 +15,7 @@ import { getPaymentMethodData } from "../../payment/getPaymentMethodData";
 import { useAppStore } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
 import { hasMembers } from "../../utils/hasMembers";
+import { lastDigits } from "../../utils/lastDigits";
 import { leftToRight } from "../../utils/leftToRight";
 import { present } from "../../utils/present";
 import { toSentenceCase } from "../../utils/toSentenceCase";
@@ -57,7 +58,7 @@ function CurrentPayment({ details }: { details: VIPPaymentDetails | undefined })
       ) : null}
       {ccMasked ? (
         <Text allowFontScaling style={styles.bold}>
-          {leftToRight(ccMasked.slice(-4))}
+          {leftToRight(lastDigits(ccMasked))}
         </Text>
       ) : null}
     </View>

@@ -10,6 +10,7 @@ import { useAppSelector } from "../../store/AppHooks";
 import { CardToIcon } from "../../theme/CardToIcon";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { lastDigits } from "../../utils/lastDigits";
 import { leftToRight } from "../../utils/leftToRight";
 import type { PaymentCardActions } from "../PaymentCardActions";
 import type { SavedPaymentCard } from "../SavedPaymentCard";
@@ -42,7 +43,7 @@ export function PaymentCardRow({ card, paymentCardActions }: PaymentCardRowProps
   const isApplePay = ccType === "apple_pay";
   const name = isApplePay
     ? "Apple Pay"
-    : I18n.t("card_ending_in", { brand: ccType, digits: ccMasked.slice(-4) });
+    : I18n.t("card_ending_in", { brand: ccType, digits: lastDigits(ccMasked) });
 
   const remove = () => {
     setIsLeaving(true);

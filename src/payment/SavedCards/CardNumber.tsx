@@ -1,6 +1,7 @@
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { StyleSheet } from "../../theme/StyleSheet";
+import { lastDigits } from "../../utils/lastDigits";
 import { leftToRight } from "../../utils/leftToRight";
 import { getPaymentMethodData } from "../getPaymentMethodData";
 import type { SavedPaymentCard } from "../SavedPaymentCard";
@@ -15,7 +16,7 @@ export const CardNumber = ({ card: { ccType, ccMasked } }: { card: SavedPaymentC
       style={styles.brand}
     />
     <Text allowFontScaling style={styles.number}>
-      {leftToRight(`**** ${ccMasked?.slice(-4) ?? ""}`)}
+      {leftToRight(`**** ${lastDigits(ccMasked)}`)}
     </Text>
   </>
 );

@@ -110,10 +110,11 @@ test("what is no text among suggestions and recent searches counts for nothing",
   show();
   await wait(0);
   expect(screen.getByText("lamp")).toBeDefined();
-  answer([5, { query: 5 }, null, "sofa"]);
+  answer([5, { query: 5 }, null, "sofa", { query: "501", highlight: 501 }]);
   type("s");
   await wait(300);
   expect(screen.getByText("sofa")).toBeDefined();
+  expect(screen.getByText("501")).toBeDefined();
   expect(screen.queryByText("5")).toBeNull();
 });
 

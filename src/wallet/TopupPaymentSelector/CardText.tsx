@@ -3,6 +3,7 @@ import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { getPaymentMethodData } from "../../payment/getPaymentMethodData";
 import type { SavedPaymentCard } from "../../payment/SavedPaymentCard";
+import { lastDigits } from "../../utils/lastDigits";
 import { leftToRight } from "../../utils/leftToRight";
 import { styles } from "./styles";
 
@@ -12,7 +13,7 @@ export function CardText({ card: { ccType, ccMasked } }: { card: SavedPaymentCar
     <>
       <Image source={image()} resizeMode="contain" style={styles.brand} />
       <Text allowFontScaling style={styles.text}>
-        {I18n.t("card_ending")} {leftToRight(ccMasked?.slice(-4))}
+        {I18n.t("card_ending")} {leftToRight(lastDigits(ccMasked))}
       </Text>
     </>
   );

@@ -8,6 +8,7 @@ import { PaymentCardService } from "../../../../src/payment/PaymentCardService";
 import { RequestState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { amountOf } from "../../../../src/utils/amountOf";
+import { lastDigits } from "../../../../src/utils/lastDigits";
 import { leftToRight } from "../../../../src/utils/leftToRight";
 import { type CheckoutPartProps, useCheckoutState } from "../../checkout/useCheckoutState";
 import { TouchPoints } from "../TouchPoints";
@@ -54,7 +55,7 @@ export function FoodAdcbCard({ checkout, setLoading }: FoodAdcbCardProps) {
       <View style={styles.texts}>
         {card ? (
           <>
-            <Text style={styles.number}>{leftToRight(`•••• ${card.maskedCardNumber?.slice(-4) ?? ""}`)}</Text>
+            <Text style={styles.number}>{leftToRight(`•••• ${lastDigits(card.maskedCardNumber)}`)}</Text>
             <TouchPoints card={card} style={styles.balance} numberStyle={styles.bold} />
             {orderPaymentAmount > amountOf(card.balance) ? (
               <Text style={styles.missing}>{I18n.t("food_insufficient_balance")}</Text>

@@ -5,6 +5,7 @@ import { PrimaryButton } from "../../../../src/kit/PrimaryButton";
 import { Text } from "../../../../src/kit/Text";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { amountOf } from "../../../../src/utils/amountOf";
+import { lastDigits } from "../../../../src/utils/lastDigits";
 import { leftToRight } from "../../../../src/utils/leftToRight";
 import type { FoodAdcbCard } from "../../FoodCheckoutService";
 import { TouchPoints } from "../TouchPoints";
@@ -17,11 +18,11 @@ interface CardPointsProps {
 
 /** What a new card has to pay with. */
 export function CardPoints({ card, orderPaymentAmount = 0, onDone }: CardPointsProps) {
-  const { maskedCardNumber = "", balance } = card;
+  const { maskedCardNumber, balance } = card;
   return (
     <View style={styles.content}>
       <Text accessibilityRole="header" style={styles.title}>
-        {`${I18n.t("card_ending")}: ${leftToRight(maskedCardNumber.slice(-4))}`}
+        {`${I18n.t("card_ending")}: ${leftToRight(lastDigits(maskedCardNumber))}`}
       </Text>
       <Text style={styles.label}>{I18n.t("zarn_pay_balance")}</Text>
       <View style={styles.box}>

@@ -8,6 +8,7 @@ import type { TextInput } from "../../../../src/kit/TextInput";
 import { Touchable } from "../../../../src/kit/Touchable";
 import { CvvInput } from "../../../../src/payment/CvvInput";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { lastDigits } from "../../../../src/utils/lastDigits";
 import { leftToRight } from "../../../../src/utils/leftToRight";
 import type { HTSavedCard } from "../../cards/HTSavedCard";
 import { Icons } from "../../theme/Icons";
@@ -35,7 +36,7 @@ export function HTPaymentCard(props: HTPaymentCardProps) {
         <Image source={brand} resizeMode="contain" style={styles.brand} />
         <Text style={styles.label}>
           {`${I18n.t("card_ending")} `}
-          <Text style={styles.number}>{leftToRight(cc_masked.slice(-4))}</Text>
+          <Text style={styles.number}>{leftToRight(lastDigits(cc_masked))}</Text>
         </Text>
       </RadioRow>
       {isSelected && !has_subscription ? (

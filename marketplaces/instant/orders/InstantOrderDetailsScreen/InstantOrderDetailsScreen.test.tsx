@@ -96,6 +96,7 @@ test.each<[string, InstantOrderDetailsData | null | "", string, boolean]>([
     "Credits",
     true,
   ],
+  ["a card's digits in a number", { creditCardType: "VISA", creditCardMask: 4242 as never }, "4242", true],
   ["an invoice and no products", { isInvoiceReady: true }, "See the invoice", true],
   ["no invoice", {}, "See the invoice", false],
   ["no returns", { returnRequests: [] }, "Returns", false],
