@@ -54,7 +54,8 @@ export function MonthlySpendingTracker(props: Props) {
 
 const styles = StyleSheet.create({
   box: {
-    height: 76,
+    minHeight: 76,
+    paddingVertical: 8,
     justifyContent: "center",
     gap: 6,
     paddingHorizontal: "$edgeSpacing",
