@@ -23,6 +23,7 @@ import { CustomerActions } from "./CustomerActions";
 import { nationalityRows } from "./PersonalizedExperienceNationalityListingScreen/nationalityRows";
 import { PreferencesScreen } from "./PreferencesScreen/PreferencesScreen";
 import { ProfileEditScreenV2 } from "./ProfileEditScreenV2/ProfileEditScreenV2";
+import ProfileScreen from "./ProfileScreen";
 
 const layla = { id: "C7", email: "layla@mail.example", firstName: "Layla" };
 let navigator: ReturnType<typeof fakeNavigator>;
@@ -113,6 +114,13 @@ describe("the profile", () => {
     { name: "Egypt", countryCode: "EG" },
     { name: "Oman", countryCode: "OM" },
   ];
+
+  test("two fingers on what can be changed open one form", () => {
+    show(<ProfileScreen {...props()} />);
+    press("Edit your information");
+    press("Add a phone number");
+    expect(opened("showModal")).toEqual(["zarn.ProfileEditScreen"]);
+  });
 
   test("who never had a last name saves without one; what was saved stays in the form", async () => {
     const server = fakeServer({

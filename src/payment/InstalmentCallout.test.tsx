@@ -42,7 +42,7 @@ test.each<[string, typeof TamaraCalloutSnippet, Partial<InstalmentCalloutProps>,
     /\/en\/$/,
     { skus: ["Z1", "Z2"], offerCodes: ["o1", "o2"], cartCount: 3 },
   ],
-])("%s explains itself", (_, Callout, props, event, address, parameters) => {
+])("%s explains itself, once for two fingers", (_, Callout, props, event, address, parameters) => {
   const track = vi.spyOn(AnalyticsZAT, "track").mockReturnValue(undefined);
   const store = configureStore();
   store.dispatch(SettingsActions.getSettingsSuccess({ country: { code: "SA" } }));
@@ -52,7 +52,7 @@ test.each<[string, typeof TamaraCalloutSnippet, Partial<InstalmentCalloutProps>,
       <Callout navigator={navigator} amount={99.5} installmentsText="<b>4</b> payments" {...props} />
     </Provider>,
   );
-  fireEvent.click(screen.getByRole("button"));
+  for (const _finger of [1, 2]) fireEvent.click(screen.getByRole("button"));
   expect(track.mock.calls).toEqual([[event, parameters]]);
   expect(navigator.showModal).toHaveBeenCalledExactlyOnceWith({
     screen: "zarn.WebViewScreenWithCancel",

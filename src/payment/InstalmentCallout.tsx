@@ -4,6 +4,7 @@ import { AnalyticsZAT } from "../analytics/AnalyticsZAT";
 import { HtmlView } from "../kit/HtmlView";
 import { Image, type ImageSource } from "../kit/Image";
 import { Touchable } from "../kit/Touchable";
+import { mayOpen } from "../navigation/oneAtATime";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import type { OrderItemData } from "../orders/OrderItemData";
 import { StyleSheet } from "../theme/StyleSheet";
@@ -35,6 +36,7 @@ export function InstalmentCallout(props: Props) {
   const { navigator, provider, name, color, logo, uri, pdpSku, cartItems, cartCount, installmentsText } =
     props;
   const explain = () => {
+    if (!mayOpen(navigator)) return;
     void navigator.showModal({ screen: "zarn.WebViewScreenWithCancel", passProps: { uri } });
     const items = present(cartItems);
     AnalyticsZAT.track(pdpSku ? `${provider}_learn_more` : `${provider}_cart_learn_more`, {

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react";
 import { Alert } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { later, Refused } from "../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../shell/testing/showScreen";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
@@ -9,6 +10,7 @@ import { GroceryCartActions } from "../GroceryCartActions";
 import { groceryBasket } from "../GroceryCartService";
 import GroceryProductDetailsScreen from "./GroceryProductDetailsScreen";
 import GrocerySizeVariantScreen from "./GrocerySizeVariantScreen";
+import GroceryZarnOneItemPromotionScreen from "./GroceryZarnOneItemPromotionScreen";
 
 const track = vi.spyOn(AnalyticsZAT, "track").mockImplementation(() => undefined);
 vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
@@ -80,6 +82,33 @@ test("a price that the server leaves out is not nought, and an empty deal is non
   expect(screen.getByRole("radio")).toBeTruthy();
   expect(screen.queryByText("Deal")).toBeNull();
   expect(screen.queryByText(/0\.00/)).toBeNull();
+});
+
+test.each([
+  [{ price: "6.50", deal: {} }, /pay\s+4\.00 for this, and not\s+6\.50/],
+  [{ price: null }, /One\s4\.00 for membersSee/],
+])("members read what they save on %j, and go on to their page once", async (prices, text) => {
+  vi.useFakeTimers();
+  const { navigator } = await open({ ...plain, ...prices, zarnone_price: 4 });
+  await press(/for members/);
+  const [request] = navigator.showOverlay.mock.lastCall ?? [];
+  const { passProps } = request as unknown as { passProps: { regularPrice?: number } };
+  const parentNavigator = fakeNavigator();
+  const promotion = await showScreen(
+    GroceryZarnOneItemPromotionScreen,
+    { ...passProps, parentNavigator },
+    { marketplace: "daily" },
+  );
+  expect(promotion.container.textContent).toMatch(text);
+  const button = screen.getByRole("button", { name: "See what members get" });
+  act(() => {
+    fireEvent.click(button);
+    fireEvent.click(button);
+  });
+  await settle(1000);
+  expect(parentNavigator.push).toHaveBeenCalledOnce();
+  expect(promotion.navigator.dismissOverlay).toHaveBeenCalledOnce();
+  vi.useRealTimers();
 });
 
 test("another size has its own code, its own room and its own number in the cart", async () => {

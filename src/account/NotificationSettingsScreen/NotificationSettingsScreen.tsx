@@ -10,6 +10,7 @@ import { Loader } from "../../kit/Loader";
 import { ScrollView } from "../../kit/ScrollView";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
+import { oneAtATime } from "../../navigation/oneAtATime";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
@@ -69,7 +70,7 @@ function LanguageCard({ navigator }: { navigator: ScreenNavigator }) {
   const choose = ({ id }: { id: string }) =>
     void dispatch(CustomerActions.updateCustomerV2(null, null, id, null, null, null));
   const openList = () =>
-    void navigator.push({
+    void oneAtATime(navigator).push({
       screen: "zarn.ListingScreen",
       passProps: {
         list: I18n.languages,

@@ -4,6 +4,7 @@ import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { modalOptions } from "../../navigation/modalOptions";
+import { oneAtATime } from "../../navigation/oneAtATime";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppSelector } from "../../store/AppHooks";
@@ -54,7 +55,7 @@ export function PersonalInformation({ navigator }: { navigator: ScreenNavigator 
       <TextButton
         title={I18n.t("edit_personal_info")}
         onPress={() =>
-          void navigator.showModal({ screen: "zarn.ProfileEditScreen", options: modalOptions() })
+          void oneAtATime(navigator).showModal({ screen: "zarn.ProfileEditScreen", options: modalOptions() })
         }
       />
     </View>

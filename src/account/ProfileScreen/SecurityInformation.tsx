@@ -2,6 +2,7 @@ import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Text } from "../../kit/Text";
 import { modalOptions } from "../../navigation/modalOptions";
+import { oneAtATime } from "../../navigation/oneAtATime";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppSelector } from "../../store/AppHooks";
 import { contactText } from "../../utils/contactText";
@@ -30,7 +31,7 @@ export function SecurityInformation({ navigator, onNewNumber }: SecurityProps) {
       isNewPhoneNumber,
       onVerify: () => onNewNumber(isNewPhoneNumber),
     };
-    void navigator.showModal({ screen: "zarn.PhoneVerificationScreen", passProps });
+    void oneAtATime(navigator).showModal({ screen: "zarn.PhoneVerificationScreen", passProps });
   };
   return (
     <View style={styles.block}>
@@ -48,7 +49,10 @@ export function SecurityInformation({ navigator, onNewNumber }: SecurityProps) {
           <TextButton
             title={toSentenceCase(I18n.t("change_password"))}
             onPress={() =>
-              void navigator.showModal({ screen: "zarn.PasswordEditScreen", options: modalOptions() })
+              void oneAtATime(navigator).showModal({
+                screen: "zarn.PasswordEditScreen",
+                options: modalOptions(),
+              })
             }
           />
         </>

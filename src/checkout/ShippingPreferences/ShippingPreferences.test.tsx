@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { legacy_createStore } from "redux";
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { providePlatform } from "../../../platform";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { fakePlatform } from "../../../shell/testing/fakes";
@@ -74,10 +74,13 @@ test("a tap hands over the preference as it is; the membership's opens its plans
 });
 
 test("explains a preference, and the membership's on a sheet of its own that can come back", () => {
+  vi.useFakeTimers({ toFake: ["Date"] });
+  onTestFinished(() => void vi.useRealTimers());
   const track = vi.spyOn(AnalyticsZAT, "track").mockReturnValue(undefined);
   const { navigator } = show({ vip: [vip], delivery: [door] });
-  fireEvent.click(screen.getByRole("button", { name: "At the door: Learn more" }));
-  expect(navigator.showOverlay).toHaveBeenLastCalledWith({
+  for (const _finger of [1, 2])
+    fireEvent.click(screen.getByRole("button", { name: "At the door: Learn more" }));
+  expect(navigator.showOverlay).toHaveBeenCalledExactlyOnceWith({
     screen: "zarn.LearnMoreScreen",
     passProps: expect.objectContaining({
       title: "At the door",
@@ -86,6 +89,7 @@ test("explains a preference, and the membership's on a sheet of its own that can
       code: "DD",
     }),
   });
+  vi.advanceTimersByTime(1000);
   fireEvent.click(screen.getByRole("button", { name: "With Zarn One: Learn more" }));
   const [request] = navigator.showOverlay.mock.lastCall ?? [];
   const { passProps } = request as { passProps: { title: string; reopenCallback: () => void } };

@@ -6,6 +6,7 @@ import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { membershipParams } from "../../membership/membershipParams";
 import { VIPUtil } from "../../membership/VIPUtil";
+import { mayOpen, oneAtATime } from "../../navigation/oneAtATime";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppSelector } from "../../store/AppHooks";
 import { ShippingPreferencesCode } from "../../store/ShippingPreferencesCode";
@@ -60,6 +61,10 @@ export function ShippingPreferences(props: ShippingPreferencesProps) {
     });
   };
 
+  const pressInfo = (preference: ShippingPreference) => {
+    if (mayOpen(navigator)) explain(preference);
+  };
+
   const { checkbox2Checked, checkbox2Unchecked, radio2Checked, radio2Unchecked } = ThemeManager.icons;
   const choice = (preference: ShippingPreference, isLast = false) => {
     const isActive = preference.status === ShippingPreferencesUtil.status.active;
@@ -74,7 +79,7 @@ export function ShippingPreferences(props: ShippingPreferencesProps) {
         role={isCheckbox ? "checkbox" : "radio"}
         control={<Image source={(isActive ? checked : unchecked)()} style={styles.controlIcon} />}
         onPress={() => onChange(preference)}
-        onExplain={() => explain(preference)}
+        onExplain={() => pressInfo(preference)}
         style={[isLast && styles.ruled, preferenceStyle]}
         controlStyle={controlStyle}
       />
@@ -100,8 +105,8 @@ export function ShippingPreferences(props: ShippingPreferencesProps) {
               <VectorAnimation source={{ uri: radioIcon }} autoPlay loop style={styles.controlIcon} />
             ) : null
           }
-          onPress={() => VIPUtil.showChangePlan(navigator, "/checkout")}
-          onExplain={() => explain(preference)}
+          onPress={() => VIPUtil.showChangePlan(oneAtATime(navigator), "/checkout")}
+          onExplain={() => pressInfo(preference)}
           style={preferenceStyle}
           controlStyle={controlStyle}
         />

@@ -3,6 +3,7 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-nati
 import { CustomerService } from "../../account/CustomerService";
 import { I18n } from "../../i18n/I18n";
 import { Marketplace } from "../../marketplace/Marketplace";
+import { oneAtATime } from "../../navigation/oneAtATime";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppSelector } from "../../store/AppHooks";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -93,7 +94,7 @@ export function PhoneInput(props: PhoneInputProps) {
     input.current?.ref?.focus();
   };
   const openCountryCodeSelect = () => {
-    void navigator.showOverlay({
+    void oneAtATime(navigator).showOverlay({
       screen: "zarn.ListingOverlayScreen",
       passProps: {
         list: countries,

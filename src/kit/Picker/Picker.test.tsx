@@ -7,6 +7,7 @@ import { DatePicker, dateText, startDate } from "../DatePicker";
 import DatePickerIOSScreen from "../DatePickerIOSScreen";
 import { galleryNavigator } from "../galleryNavigator";
 import PickerIOSScreen from "../PickerIOSScreen";
+import { Picker } from "./Picker";
 
 let phone: FakePlatform;
 let dialog: DatePickerProps | undefined;
@@ -54,6 +55,14 @@ test.each([
   ["", { maximumDate: "2008-12-31" }, "2008-12-31"],
 ])("a wheel for %j starts within %j", (selected, limits, expected) => {
   expect(dateText(startDate(selected, limits))).toBe(expected);
+});
+
+test("iOS: two fingers open one wheel", () => {
+  const navigator = { ...galleryNavigator(), showOverlay: vi.fn() };
+  const props = { data: ["2026", "2025"], selectedValue: "2025", onChange: vi.fn(), navigator };
+  render(<Picker accessibilityLabel="Year" {...props} />);
+  for (const _finger of [1, 2]) fireEvent.click(screen.getByRole("button", { name: "Year: 2025" }));
+  expect(navigator.showOverlay).toHaveBeenCalledOnce();
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { Platform, type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 import { platform } from "../../../platform";
+import { oneAtATime } from "../../navigation/oneAtATime";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { fill } from "../../theme/fill";
 import { StyleSheet } from "../../theme/StyleSheet";
@@ -55,7 +56,7 @@ export function Picker(props: PickerProps) {
   }
 
   const openWheel = () => {
-    void navigator.showOverlay({
+    void oneAtATime(navigator).showOverlay({
       screen: "zarn.PickerIOSScreen",
       passProps: {
         title: accessibilityLabel,

@@ -3,6 +3,7 @@ import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { HtmlView } from "../../kit/HtmlView";
 import { Image, type ImageSource } from "../../kit/Image";
+import { oneAtATime } from "../../navigation/oneAtATime";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -25,11 +26,13 @@ export interface GiftMessageRowProps {
 export function GiftMessageRow(props: GiftMessageRowProps) {
   const { message, icon, navigator, showShadow } = props;
   const messages = presentTexts(props.notes);
-  const showNotes = () =>
-    void navigator?.showOverlay({
+  const showNotes = () => {
+    if (!navigator) return;
+    void oneAtATime(navigator).showOverlay({
       screen: "zarn.LearnMoreScreen",
       passProps: { icon: ThemeManager.images.giftYellow, title: I18n.t("gift_order"), messages },
     });
+  };
   return (
     <View style={[styles.row, showShadow && ThemeManager.styles.shadow2(), props.style]}>
       {typeof icon === "function" ? <Image source={icon()} style={[styles.icon, props.iconStyle]} /> : null}

@@ -4,6 +4,7 @@ import { ShippingAddress } from "../../address/ShippingAddress";
 import { I18n } from "../../i18n/I18n";
 import { PrimaryButton } from "../../kit/PrimaryButton";
 import { Text } from "../../kit/Text";
+import { oneAtATime } from "../../navigation/oneAtATime";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { Documents, type OrderDocument } from "../../orders/Documents";
 import { StyleSheet } from "../../theme/StyleSheet";
@@ -27,7 +28,7 @@ interface Props {
 export function ReturnsSummary(props: Props) {
   const { returnNumber, createdAt, documents, shippingAddress, navigator, onUpdateAddress } = props;
   const changeAddress = () =>
-    void navigator.showModal({
+    void oneAtATime(navigator).showModal({
       screen: "zarn.ReturnsSelectAddressScreenWithCancel",
       passProps: {
         isUpdateAddress: true,

@@ -20,6 +20,7 @@ import type { ScreenProps } from "../../../../src/navigation/screens";
 import { useAppDispatch, useAppSelector } from "../../../../src/store/AppHooks";
 import { appStore } from "../../../../src/store/appStore";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { currentPrice } from "../../../../src/utils/currentPrice";
 import { toAmount } from "../../../../src/utils/toAmount";
 import { GroceryCartActions } from "../../GroceryCartActions";
 import type { GroceryOffer, GroceryProductDetailData, GroceryVariant } from "../GroceryProductDetailData";
@@ -84,7 +85,7 @@ function Product({ item, close, ...props }: ProductProps) {
         parentNavigator,
         onOpeningNewScreen: close,
         zarnOnePrice: item.zarnone_price ?? undefined,
-        regularPrice: item.deal?.deal_price ?? item.price,
+        regularPrice: toAmount(currentPrice(item.price, item.deal?.deal_price)),
       },
     });
 

@@ -1,10 +1,9 @@
-import { useRef } from "react";
 import { View } from "react-native";
 import { SafeArea } from "../../../../src/device/SafeArea";
 import { getFormattedPrice } from "../../../../src/i18n/getFormattedPrice";
 import { I18n } from "../../../../src/i18n/I18n";
 import { HtmlView } from "../../../../src/kit/HtmlView";
-import { Overlay, type OverlayHandle } from "../../../../src/kit/Overlay";
+import { Overlay, useSheet } from "../../../../src/kit/Overlay";
 import { PrimaryButton } from "../../../../src/kit/PrimaryButton";
 import { StaticImage } from "../../../../src/kit/StaticImage";
 import { Text } from "../../../../src/kit/Text";
@@ -28,29 +27,32 @@ const textOf = (value: unknown): string | undefined =>
 
 /** What a member would pay for the product, and the way to become one. */
 export function GroceryZarnOneItemPromotionScreen(props: GroceryZarnOneItemPromotionScreenProps) {
-  const { navigator, parentNavigator, onOpeningNewScreen, zarnOnePrice = 0, regularPrice = 0 } = props;
+  const { navigator, parentNavigator, onOpeningNewScreen, zarnOnePrice = 0, regularPrice } = props;
   const content = useAppSelector(({ settings }) => settings.zarnOneOverlayContent);
   const currency = useAppSelector(({ settings }) => settings.country.currencyName);
-  const overlay = useRef<OverlayHandle>(null);
+  const { sheet, close, leaveFor } = useSheet();
   const bannerUrl = textOf(content.imageUrl);
 
   const title = textOf(content.title) ?? I18n.t("grocery_zarnone_title");
 
   const learnMore = () => {
-    overlay.current?.close();
     onOpeningNewScreen?.();
-    void parentNavigator?.push({
-      screen: "zarn.DynamicLoaderScreen",
-      passProps: { unstructured: textOf(content.linkUrl) ?? "/zarnone" },
-    });
+    leaveFor(
+      () =>
+        void parentNavigator?.push({
+          screen: "zarn.DynamicLoaderScreen",
+          passProps: { unstructured: textOf(content.linkUrl) ?? "/zarnone" },
+        }),
+    );
   };
-  const text = I18n.t("grocery_zarnone_text", {
-    member: getFormattedPrice(zarnOnePrice, currency),
-    regular: getFormattedPrice(regularPrice, currency),
-  });
+  const member = getFormattedPrice(zarnOnePrice, currency);
+  const text =
+    regularPrice === undefined
+      ? I18n.t("grocery_zarnone_price", { price: member })
+      : I18n.t("grocery_zarnone_text", { member, regular: getFormattedPrice(regularPrice, currency) });
   return (
     <Overlay
-      ref={overlay}
+      {...sheet}
       navigator={navigator}
       accessibilityLabel={title}
       animationArbitraryHeight={420}
@@ -74,7 +76,7 @@ export function GroceryZarnOneItemPromotionScreen(props: GroceryZarnOneItemPromo
             <PrimaryButton
               isOutlined
               title={I18n.t("grocery_zarnone_later")}
-              onPress={() => overlay.current?.close(true)}
+              onPress={close}
               style={styles.secondary}
             />
           </View>

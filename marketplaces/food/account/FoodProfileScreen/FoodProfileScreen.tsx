@@ -6,6 +6,7 @@ import { Image } from "../../../../src/kit/Image";
 import { PreviewField } from "../../../../src/kit/PreviewField";
 import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
+import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
@@ -15,7 +16,7 @@ import { ThemeManager } from "../../../../src/theme/ThemeManager";
 export const FoodProfileScreen: ScreenComponent = ({ navigator }: ScreenProps) => {
   const { firstName, lastName, email, languageCode } = useAppSelector(({ customer }) => customer);
   const language = I18n.languages.find(({ id }) => id === languageCode)?.label ?? "";
-  const edit = () => void navigator.showModal({ screen: "zarn.ProfileEditScreen" });
+  const edit = () => void oneAtATime(navigator).showModal({ screen: "zarn.ProfileEditScreen" });
   return (
     <ProfilePage navigator={navigator}>
       <View style={styles.header}>

@@ -4,6 +4,7 @@ import { I18n } from "../../../../src/i18n/I18n";
 import { Button } from "../../../../src/kit/Button";
 import { Text } from "../../../../src/kit/Text";
 import { modalOptions } from "../../../../src/navigation/modalOptions";
+import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
 import { useAppSelector } from "../../../../src/store/AppHooks";
@@ -43,7 +44,10 @@ function PersonalInformation({ navigator }: { navigator: ScreenNavigator }) {
         <Button
           title={I18n.t("edit_profile")}
           onPress={() =>
-            void navigator.showModal({ screen: "zarn.ProfileEditScreen", options: modalOptions() })
+            void oneAtATime(navigator).showModal({
+              screen: "zarn.ProfileEditScreen",
+              options: modalOptions(),
+            })
           }
           style={styles.edit}
           textStyle={styles.editText}
