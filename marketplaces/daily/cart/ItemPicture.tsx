@@ -20,7 +20,7 @@ export const ItemPicture = ({ item, count, name, size }: Props) => (
     <ImageCDN imageKey={item.imageKey} accessibilityLabel={name} resizeMode="contain" style={fill} />
     <View style={[fill, styles.tint]} />
     {item.freebieText ? <FreebieLabel text={item.freebieText} style={styles.label} /> : null}
-    {count === undefined ? null : <Text style={styles.count}>{`x${count}`}</Text>}
+    {count ? <Text style={styles.count}>{`x${count}`}</Text> : null}
   </View>
 );
 

@@ -12,7 +12,6 @@ import { tellOrderEnd } from "../../../src/ordering/tellOrderEnd";
 import { PaymentMethods } from "../../../src/payment/PaymentMethods";
 import { appStore } from "../../../src/store/appStore";
 import { RequestState, ScreenState } from "../../../src/store/states";
-import { amountOf } from "../../../src/utils/amountOf";
 import { toAmount } from "../../../src/utils/toAmount";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
 import { hasExpired } from "../basketFailures";
@@ -189,7 +188,7 @@ export class FoodPlacement {
   /** Whether the basket is still what the customer has agreed to. If not, they are told and decide anew. */
   private isAsShown(): boolean {
     const { data, selectedPaymentMethod } = this.checkout.state;
-    const isSameAmount = amountOf(data?.orderPaymentAmount) === amountOf(this.shownAmount);
+    const isSameAmount = toAmount(data?.orderPaymentAmount) === toAmount(this.shownAmount);
     if (!isSameAmount) Alert.alert(I18n.t("food_total_changed_title"), I18n.t("food_total_changed"));
     return isSameAmount && selectedPaymentMethod === this.payment?.paymentMethodCode;
   }

@@ -1,9 +1,10 @@
 import type { StatusGroup } from "../../../src/payment/followPayment";
-import { FoodPaymentStatus as Status } from "../../../src/store/statuses";
+import { PaymentStatus, FoodPaymentStatus as Status } from "../../../src/store/statuses";
 
 const groups: Readonly<Record<string, StatusGroup>> = {
   [Status.CONFIRMED]: "paid",
   [Status.PAYMENT_CONFIRMED]: "paid",
+  [PaymentStatus.PaymentCaptured]: "paid",
   [Status.AUTH_REQUIRED]: "redirect",
   [Status.PAYMENT_READY_TO_REDIRECT]: "redirect",
   [Status.PAYMENT_PENDING]: "pending",

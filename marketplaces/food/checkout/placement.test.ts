@@ -271,6 +271,7 @@ test.each([
   [{ status: "payment_failed" }, false],
   [{ status: "payment_expired" }, false],
   [{ status: "payment_confirmed" }, true],
+  [{ status: "payment_captured" }, true],
   [silence, false],
 ])(
   "who comes back to an order that is called placed hears so once it is paid: %o",

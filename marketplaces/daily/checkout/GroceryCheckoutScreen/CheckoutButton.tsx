@@ -21,9 +21,11 @@ interface Props {
   onPress: () => void;
 }
 
-/** Whether credits leave nothing to pay. */
+/** Whether credits leave nothing to pay. Of a cart without a total nobody knows. */
 function doesZarnCreditsCoverOrderTotal({ paymentDetails, orderTotal }: GroceryCartData, balance: number) {
-  return (toAmount(paymentDetails?.orderPaymentAmount) ?? amountOf(orderTotal) - balance) <= 0;
+  const due = toAmount(paymentDetails?.orderPaymentAmount);
+  const total = toAmount(orderTotal);
+  return due === undefined ? total !== undefined && total <= balance : due <= 0;
 }
 
 function isPaid(cart: GroceryCartData, balance: number): boolean {

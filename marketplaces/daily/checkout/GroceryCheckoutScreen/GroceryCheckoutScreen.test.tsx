@@ -286,6 +286,15 @@ test.each<[string, Partial<GroceryCartData>, string | RegExp, boolean]>([
     "Place order",
     true,
   ],
+  [
+    "credits, though nobody knows what it costs",
+    {
+      orderTotal: "" as never,
+      ...paidBy({ paymentMethodCode: "nopayment", useCredits: true, orderPaymentAmount: null }),
+    },
+    "Choose how to pay first",
+    false,
+  ],
   ["the shop itself", { checkoutMode: "auto_checkout" }, "Nothing to do: we order for you", false],
   ["cash, with an empty cart", empty, /Place order • .*20/, false],
 ])("paid by %s", async (_, own, title, canOrder) => {

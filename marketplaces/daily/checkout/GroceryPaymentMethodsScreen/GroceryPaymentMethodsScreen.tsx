@@ -17,6 +17,8 @@ import { useAppDispatch, useAppSelector } from "../../../../src/store/AppHooks";
 import { appStore } from "../../../../src/store/appStore";
 import { ScreenState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { amountOf } from "../../../../src/utils/amountOf";
+import { toAmount } from "../../../../src/utils/toAmount";
 import { GroceryModal } from "../../GroceryModalHeader";
 import { OfGroceryCustomer } from "../../OfGroceryCustomer";
 import { GroceryButton, ScreenFooter } from "../../ScreenFooter";
@@ -49,7 +51,7 @@ function PaymentMethodChoice(props: GroceryPaymentMethodsScreenProps) {
   const { screenState, message, createNewCardMessage } = useAppSelector(({ paymentCard }) => paymentCard);
   const total = useAppSelector(
     ({ groceryCart: { cartData } }) =>
-      cartData.paymentDetails?.orderPaymentAmount ?? cartData.orderTotal ?? 0,
+      toAmount(cartData.paymentDetails?.orderPaymentAmount) ?? amountOf(cartData.orderTotal),
   );
   const choice = useChoice();
   const { methods, selectedPaymentMethod, card, cvv } = choice;
