@@ -29,10 +29,11 @@ export function fakeServer(replies: Record<string, Reply>) {
     const reply = Object.entries(server.replies).find(([end]) => path.endsWith(end))?.[1] ?? {};
     const data = await (typeof reply === "function" ? reply() : reply);
     const answer = { data, status: 200, headers: {}, config: request } as AxiosResponse;
-    if (data === silence) throw new AxiosError("", "ECONNABORTED", request, {});
+    if (data === silence) throw new AxiosError("Network Error", "ECONNABORTED", request, {});
     if (!(data instanceof Refused)) return answer;
     const { error, status, more } = data;
-    throw new AxiosError("", "", request, {}, { ...answer, status, data: { error, ...more } });
+    const message = `Request failed with status code ${status}`;
+    throw new AxiosError(message, "", request, {}, { ...answer, status, data: { error, ...more } });
   };
   for (const client of [ApiClient, moneyHttpClient]) client.defaults.adapter = answerTo;
   return server;

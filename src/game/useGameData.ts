@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from "react";
+import { getFailureText } from "../api/getFailureText";
 import { useBeginAnew } from "../kit/FeedbackView";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { ScreenState } from "../store/states";
@@ -6,7 +7,6 @@ import { isRecord } from "../utils/isRecord";
 import { useLatest } from "../utils/useLatest";
 import { useNewest } from "../utils/useNewest";
 import { withoutNulls } from "../utils/withoutNulls";
-import { failureText } from "./failureText";
 import { ZURUtil } from "./ZURUtil";
 
 interface Loaded<Data> {
@@ -47,7 +47,7 @@ export function useGameData<Data extends object>(
         }
         const { navigator: opener } = latest.current;
         if (opener) await ZURUtil.handleApiError(opener, failure).catch(() => undefined);
-        const error = failureText(failure);
+        const error = getFailureText(failure);
         if (isNewest()) setLoaded((last) => ({ ...last, status: ScreenState.ERROR, error }));
       }
     },

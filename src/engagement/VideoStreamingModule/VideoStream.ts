@@ -1,4 +1,5 @@
 import { getDefaultApiError } from "../../api/getDefaultApiError";
+import { getFailureText } from "../../api/getFailureText";
 import { readErrorDetail } from "../../api/readErrorDetail";
 import { CatalogService } from "../../catalog/CatalogService";
 import type { Frame } from "../../cms/CmsPage";
@@ -127,7 +128,7 @@ export class VideoStream {
       };
       this.change({ status: ScreenState.SUCCESS, video, error: undefined });
     } catch (failure) {
-      this.fail({ title: (failure as Error).message || getDefaultApiError(failure) });
+      this.fail({ title: getFailureText(failure) });
     }
   }
 

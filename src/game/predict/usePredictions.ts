@@ -1,13 +1,13 @@
 import { useCallback, useRef, useState } from "react";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
+import { getFailureText } from "../../api/getFailureText";
 import { untilAnswered } from "../../api/untilAnswered";
 import { I18n } from "../../i18n/I18n";
 import { ScreenState } from "../../store/states";
 import { isRecord } from "../../utils/isRecord";
 import { useNewest } from "../../utils/useNewest";
 import { withoutNulls } from "../../utils/withoutNulls";
-import { failureText } from "../failureText";
 import type { MatchesData, PredictionData, ZURPrediction } from "../PredictionData";
 import type { ZURMatchDay } from "../util/formatting";
 import { ZURService } from "../ZURService";
@@ -84,7 +84,7 @@ export function usePredictions(requestedDate = "") {
         if (!isNewest()) return undefined;
         // Nobody waits for it: what is shown still holds.
         if (screenState === ScreenState.RELOADING) change({ screenState: ScreenState.SUCCESS });
-        else change({ error: failureText(failure), screenState: ScreenState.ERROR });
+        else change({ error: getFailureText(failure), screenState: ScreenState.ERROR });
         return undefined;
       }
     },
