@@ -5,13 +5,12 @@ import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { Loader } from "../../kit/Loader";
 import { SnackBarAnimated } from "../../kit/SnackBarAnimated";
-import { isForPhone, openOutside } from "../../links/openOutside";
 import { NavigationEvents } from "../../navigation/NavigationEvents";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { ScreenProps } from "../../navigation/screens";
-import { isWebAddress } from "../addresses";
 import { closeMessage } from "../closeMessage";
 import { LisaControl } from "../LisaControl";
+import { staysInPage } from "../staysInPage";
 import { CancelHeader } from "./CancelHeader";
 import { styles } from "./styles";
 import { usePageBridge } from "./usePageBridge";
@@ -83,11 +82,9 @@ export function WebViewScreen(props: WebViewScreenProps) {
         injectedJavaScript={LisaControl.injectedJavascript({ uri })}
         allowsInlineMediaPlayback
         sharedCookiesEnabled={props.sharedCookiesEnabled}
-        onShouldStartLoadWithRequest={(request) => {
-          if (props.onShouldStartLoadWithRequest?.(request) === false) return false;
-          if (isForPhone(request.url)) openOutside(request.url);
-          return isWebAddress(request.url) || request.url.startsWith("about:");
-        }}
+        onShouldStartLoadWithRequest={(request) =>
+          props.onShouldStartLoadWithRequest?.(request) !== false && staysInPage(request.url)
+        }
         onNavigationStateChange={(state) => {
           bridge.moveTo(state.url);
           props.onNavigationStateChange?.(state, navigator);

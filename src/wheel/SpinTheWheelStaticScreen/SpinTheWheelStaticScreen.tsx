@@ -8,6 +8,7 @@ import { fill } from "../../theme/fill";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { isWebAddress } from "../../webview/addresses";
+import { staysInPage } from "../../webview/staysInPage";
 import { WHEEL_YELLOW } from "../look";
 import { SpinTheWheelError } from "../SpinTheWheelError";
 import { SpinTheWheelHeader } from "../SpinTheWheelHeader";
@@ -47,6 +48,7 @@ export function SpinTheWheelStaticScreen(props: SpinTheWheelStaticScreenProps) {
             source={{ uri: url }}
             title={title}
             style={fill}
+            onShouldStartLoadWithRequest={(request) => staysInPage(request.url)}
             onLoadEnd={() => setState((last) => (last === "loading" ? "shown" : last))}
             onError={() => setState("failed")}
             onHttpError={() => setState("failed")}

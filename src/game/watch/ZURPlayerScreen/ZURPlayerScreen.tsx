@@ -8,6 +8,7 @@ import type { CompoundFlatListHandle, CompoundSection } from "../../../kit/Compo
 import { Image } from "../../../kit/Image";
 import type { ScreenProps } from "../../../navigation/screens";
 import { ThemeManager } from "../../../theme/ThemeManager";
+import { hasMembers } from "../../../utils/hasMembers";
 import { ZURMatchSchedule } from "../../fixtures/ZURMatchSchedule";
 import type { VideoPageData } from "../../LeagueData";
 import { LeaguePage } from "../../shell/LeaguePage";
@@ -33,7 +34,8 @@ const noVideo = async (): Promise<{ data: VideoPageData }> => ({ data: {} });
 /** A match video with the score and more to watch; or the score alone. */
 export function ZURPlayerScreen({ navigator, videoId, matchId }: ZURPlayerScreenProps) {
   const page = useGameData(() => (videoId ? ZURService.getMatch(videoId) : noVideo()));
-  const { video, relevantVideos, cms } = page.data ?? {};
+  const { relevantVideos, cms } = page.data ?? {};
+  const video = hasMembers(page.data?.video) ? page.data.video : undefined;
   const [notice, setNotice] = useState<string>();
   const visibility = useVisibility();
   const list = useRef<CompoundFlatListHandle>(null);
