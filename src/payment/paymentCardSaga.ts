@@ -1,4 +1,4 @@
-import { all, call, put, type SagaReturnType, select } from "redux-saga/effects";
+import { all, call, cancelled, put, type SagaReturnType, select } from "redux-saga/effects";
 import { CustomerActionTypes } from "../account/CustomerActions";
 import { getDefaultApiError } from "../api/getDefaultApiError";
 import { readList } from "../api/readList";
@@ -48,6 +48,10 @@ function* createPaymentCard({ paymentCard, onSuccess, onFailure }: Request<"crea
     yield put(PaymentCardActions.createPaymentCardFailure(getDefaultApiError(error)));
     onFailure?.(error);
     return;
+  } finally {
+    // The form that waits is only hidden while the customer signs in again.
+    const isCancelled: boolean = yield cancelled();
+    if (isCancelled) onFailure?.(undefined);
   }
   onSuccess?.(idCreated);
 }

@@ -2,7 +2,7 @@ import { constants, generateKeyPairSync, privateDecrypt } from "node:crypto";
 import { Alert } from "react-native";
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { providePlatform } from "../../platform";
-import { fakeServer, Refused } from "../../shell/testing/fakeServer";
+import { fakeServer, later, Refused } from "../../shell/testing/fakeServer";
 import { fakePlatform } from "../../shell/testing/fakes";
 import { CustomerActions } from "../account/CustomerActions";
 import { configureStore } from "../app/configureStore";
@@ -128,5 +128,13 @@ describe("the customer's cards", () => {
     store.dispatch(CustomerActions.signOutSuccess());
     await vi.waitFor(() => expect(onSuccess).toHaveBeenCalled());
     expect(cards().cards).toEqual([]);
+  });
+
+  test("a form whose card a lost session has ended can be sent again", () => {
+    fakeServer({ "tokens/init": later().reply });
+    const onFailure = vi.fn();
+    store.dispatch(PaymentCardActions.createPaymentCard(form, undefined, onFailure));
+    store.dispatch(CustomerActions.signOutSuccess());
+    expect(onFailure).toHaveBeenCalledOnce();
   });
 });
