@@ -18,6 +18,7 @@ export function InstantProductBoxVertical(props: InstantTileProps) {
   const { item, navigator, isCarousel = false } = props;
   const tile = useInstantTile(props);
   const { stepper } = tile;
+  const isLocked = item.lockedProductDetails?.isLocked === true;
   const pictureSize = (props.imageSizeStyle ?? styles.ratio) as StyleProp<ViewStyle>;
   return (
     <View style={[styles.card, widthInRow(props), props.style]}>
@@ -40,22 +41,26 @@ export function InstantProductBoxVertical(props: InstantTileProps) {
         </View>
       </View>
       <View pointerEvents="box-none" style={[styles.over, pictureSize]}>
-        <LockedLayer lock={item.lockedProductDetails} onPress={tile.explainLock} />
+        <LockedLayer isSmall={isCarousel} lock={item.lockedProductDetails} onPress={tile.explainLock} />
         <View pointerEvents="box-none" style={styles.marks}>
-          <View pointerEvents="box-none" style={styles.label}>
-            <InstantProductLabel
-              label={item.label}
-              navigator={navigator}
-              trackingParams={{ sku: item.sku, lc: "catalog" }}
-              isCarousel
-              isPLP
-            />
-          </View>
-          <View pointerEvents="none" style={styles.corner}>
-            {item.discountPercent ? <InstantDiscountTag discountPercent={item.discountPercent} /> : null}
-            {/* The small pictures of carousels have room for one of them. */}
-            {item.discountPercent && isCarousel ? null : <TileBadge item={item} />}
-          </View>
+          {/* The small pictures of carousels have room for why a product is locked, and nothing beside it. */}
+          {isCarousel && isLocked ? null : (
+            <>
+              <View pointerEvents="box-none" style={styles.label}>
+                <InstantProductLabel
+                  label={item.label}
+                  navigator={navigator}
+                  trackingParams={{ sku: item.sku, lc: "catalog" }}
+                  isCarousel
+                  isPLP
+                />
+              </View>
+              <View pointerEvents="none" style={styles.corner}>
+                {item.discountPercent ? <InstantDiscountTag discountPercent={item.discountPercent} /> : null}
+                {isLocked || (item.discountPercent && isCarousel) ? null : <TileBadge item={item} />}
+              </View>
+            </>
+          )}
         </View>
         <TileControl {...props} tile={tile} />
       </View>
