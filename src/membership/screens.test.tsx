@@ -89,6 +89,27 @@ test("the landing offers a partner's plan after each load that is seen, one at a
   expect(offers()).toHaveLength(2);
 });
 
+test("a landing that comes late offers nothing over another screen, only once it is seen again", async () => {
+  const page = later();
+  const { navigator } = await showScreen(
+    VIPSubscriptionScreen,
+    { linkReferralCode: "OMAR60" },
+    { actions, answers: { touchpoints: page.reply } },
+  );
+  navigator.disappear();
+  page.answer({ landing: { partnerPopUp: { planCode: "year", buttons: [create] } } });
+  await settle();
+  expect(navigator.showOverlay).not.toHaveBeenCalled();
+  for (const _ of ["back", "once more"]) {
+    navigator.disappear();
+    navigator.appear();
+  }
+  expect(navigator.showOverlay.mock.calls.map(([request]) => request)).toMatchObject([
+    { screen: "zarn.VIPPartnerOverlayScreen" },
+    { screen: "zarn.VIPReferralsInputOverlayScreen" },
+  ]);
+});
+
 test("who has left is told so, and a code in the link is offered once", async () => {
   const { navigator } = await showScreen(VIPSubscriptionScreen, { linkReferralCode: "OMAR60" }, { actions });
   await act(async () => EventEmitter.vipMembershipCancelled());

@@ -5,6 +5,7 @@ import { FeedbackView } from "../../kit/FeedbackView";
 import { ScreenView } from "../../kit/ScreenView";
 import { ScrollView } from "../../kit/ScrollView";
 import { EventEmitter } from "../../links/EventEmitter";
+import { onceSeen } from "../../navigation/onceSeen";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppStore } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
@@ -87,9 +88,7 @@ export const VIPSubscriptionScreen: ScreenComponent = (props: VIPSubscriptionScr
     isReferralDue.current = false;
     VIPUtil.showReferralsInputOverlay(navigator, linkReferralCode);
   });
-  useEffect(() => {
-    if (contents) arrive();
-  }, [contents]);
+  useEffect(() => (contents ? onceSeen(navigator, () => arrive()) : undefined), [contents, navigator]);
   // A code that came to a page that didn't isn't offered later.
   useEffect(() => {
     if (screenState === ScreenState.ERROR) isReferralDue.current = false;

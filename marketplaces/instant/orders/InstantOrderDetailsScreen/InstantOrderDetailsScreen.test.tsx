@@ -3,7 +3,7 @@ import { Alert } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { bringToForeground, sendToBackground } from "../../../../shell/react-native/AppState";
 import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
-import { Refused, type Reply } from "../../../../shell/testing/fakeServer";
+import { later, Refused, type Reply } from "../../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../../shell/testing/showScreen";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
 import { Marketplace } from "../../../../src/marketplace/Marketplace";
@@ -79,6 +79,17 @@ test.each<unknown>(["R1", 41])(
     expect(track).toHaveBeenCalledExactlyOnceWith("page_order_details");
   },
 );
+
+test("a return doesn't open over what a link has opened before the order came", async () => {
+  const order = later();
+  const { navigator } = await open(order.reply, { returnNr: "R1" });
+  navigator.disappear();
+  order.answer(returned);
+  await settle();
+  expect(navigator.showOverlay).not.toHaveBeenCalled();
+  navigator.appear();
+  expect(navigator.showOverlay).toHaveBeenCalledOnce();
+});
 
 test("a return that the order doesn't know is told, and the order stays", async () => {
   await open({ ...returned, status: "Delivered" }, { returnNr: "R7" });

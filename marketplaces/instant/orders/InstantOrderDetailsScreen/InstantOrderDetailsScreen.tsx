@@ -9,6 +9,7 @@ import { CompoundFlatList, section } from "../../../../src/kit/CompoundFlatList"
 import { FeedbackView } from "../../../../src/kit/FeedbackView";
 import { ScreenView } from "../../../../src/kit/ScreenView";
 import { Text } from "../../../../src/kit/Text";
+import { onceSeen } from "../../../../src/navigation/onceSeen";
 import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
 import { showDocument } from "../../../../src/orders/showDocument";
@@ -45,8 +46,7 @@ export const InstantOrderDetailsScreen: ScreenComponent = (props: InstantOrderDe
   const openReturn = ({ returnRequests }: InstantOrderDetailsData) => {
     if (!returnNr) return;
     const item = present(returnRequests).find((one) => String(one.returnNr) === returnNr);
-    if (item) showReturn(item);
-    else showGenericError(getDefaultApiError({}));
+    onceSeen(navigator, () => (item ? showReturn(item) : showGenericError(getDefaultApiError({}))));
   };
   const { order, screenState, message, refresh, reload, showOrder } = useOrderDetails(orderNr, openReturn);
   useEffect(() => AnalyticsZAT.track("page_order_details"), []);
