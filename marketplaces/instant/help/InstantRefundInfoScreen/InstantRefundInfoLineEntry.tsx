@@ -65,11 +65,20 @@ export function InstantRefundInfoLineEntry(line: InstantRefundInfoLine) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center" },
+  /** Large letters put the value on a line of its own. */
+  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
   title: { flexDirection: "row", alignItems: "center", gap: 4, minWidth: 125, marginEnd: 24 },
   titleText: { fontSize: 15, color: "$steelColor" },
   info: { width: 16, height: 16, tintColor: "$steelColor" },
-  value: { flex: 1, flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8 },
+  value: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: "110 * $textScale",
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    gap: 8,
+  },
   picture: { width: 32, height: 20 },
   text: { fontSize: 16, color: "#252834" },
   pointer: {
