@@ -34,14 +34,17 @@ export function ModalView({ host, modal, options, isSeen, children }: Props) {
   const drag = useSheetDrag(element, () => {
     void host.dismissModal(modal.id, { animations: { dismissModal: { enabled: false } } });
   });
-  // The second tap of two was meant for what lies below.
+  // The second tap of two was meant for what was there before.
   const shield = transition?.kind === "enter" ? <div className="nav-shield" /> : null;
   if (!isSheet(options)) {
     return (
-      <div ref={element} className="nav-layer" data-unseen={!isSeen || undefined}>
-        {children}
-        {shield}
-      </div>
+      <>
+        {transition?.kind === "leave" ? <div className="nav-shield" /> : null}
+        <div ref={element} className="nav-layer" data-unseen={!isSeen || undefined}>
+          {children}
+          {shield}
+        </div>
+      </>
     );
   }
   const canSwipe = options.modal?.swipeToDismiss !== false && !transition;

@@ -57,8 +57,8 @@ export function Stack({ node, ...around }: Surroundings & { node: StackNode }) {
             data-unseen={!isSeen || undefined}
           >
             <ScreenView node={screen} {...around} inherited={inherited} isFront={isFront && screen === top} />
-            {/* The second tap of two was meant for the screen below. */}
-            {comes && screen === top ? <div className="nav-shield" /> : null}
+            {/* The second tap of two was meant for the screen that was there before. */}
+            {transition && screen === top ? <div className="nav-shield" /> : null}
           </div>
         );
       })}

@@ -359,15 +359,21 @@ test.each([
   expect(log.at(-1)).toBe(goes ? "+Home" : "+SignIn");
 });
 
-test.each([
-  ["modal", () => host.showModal(stack("SignIn"))],
-  ["screen", () => host.push("Home", component("Product"))],
-])("a %s takes no presses before it has arrived", async (_, open) => {
+const openModal = () => host.showModal(stack("SignIn"));
+const openScreen = () => host.push("Home", component("Product"));
+const nothing = async () => undefined;
+test.each<[string, before: () => Promise<unknown>, change: () => Promise<unknown>]>([
+  ["a modal", nothing, openModal],
+  ["a screen", nothing, openScreen],
+  ["what a modal uncovers", openModal, () => host.dismissModal("SignIn")],
+  ["what a screen uncovers", openScreen, () => host.pop("Product")],
+])("%s takes no presses before it has arrived", async (_, before, change) => {
   await marketplaces();
+  await act(before);
   const play = Element.prototype.animate;
   Element.prototype.animate = () => ({ cancel: () => undefined }) as Animation;
   vi.stubGlobal("matchMedia", () => ({ matches: false }));
-  const arrival = open();
+  const arrival = change();
   await waitFor(() => expect(document.querySelector(".nav-shield")).toBeTruthy());
   await act(async () => void (await arrival));
   await waitFor(() => expect(document.querySelector(".nav-shield")).toBeNull());
