@@ -12,7 +12,7 @@ export function FoodBottomZigZag({ color, bgColor }: { color?: string; bgColor?:
   return (
     <View style={{ height: TOOTH.height, backgroundColor: bgColor, overflow: "hidden" }}>
       <Svg width={teeth * TOOTH.width} height={TOOTH.height}>
-        <Path d={`M0 0${tooth.repeat(teeth)}z`} fill={color ?? ThemeManager.colors.whiteColor()} />
+        <Path d={`M0 0${tooth.repeat(teeth)}z`} fill={color || ThemeManager.colors.whiteColor()} />
       </Svg>
     </View>
   );

@@ -48,7 +48,7 @@ export function FoodFlashDealBar(props: FoodFlashDealBarProps) {
   const { title, endsAt, onPress, fullBleed, style, titleColor, highlightColor, bgColor } = props;
   if (useIsOver(endsAt)) return null;
   const { colors } = ThemeManager;
-  const highlight = { fontWeight: "bold", color: highlightColor ?? colors.yellowColor() } as const;
+  const highlight = { fontWeight: "bold", color: highlightColor || colors.yellowColor() } as const;
   return (
     <Touchable
       accessibilityLabel={undefined}
@@ -57,14 +57,14 @@ export function FoodFlashDealBar(props: FoodFlashDealBarProps) {
       onPress={onPress}
       style={[
         styles.bar,
-        { backgroundColor: bgColor ?? colors.foodBlueColor() },
+        { backgroundColor: bgColor || colors.foodBlueColor() },
         fullBleed && styles.fullBleed,
         style,
       ]}
     >
       <HtmlView
         value={title}
-        stylesheet={{ p: [styles.title, { color: titleColor ?? colors.whiteColor() }], highlight }}
+        stylesheet={{ p: [styles.title, { color: titleColor || colors.whiteColor() }], highlight }}
         style={styles.text}
       />
       <FoodTimeLeft endsAt={endsAt} color={props.timerColor} bgColor={props.timerBgColor} />

@@ -28,7 +28,7 @@ export function FoodTimeLeft({ endsAt, color, bgColor }: FoodTimeLeftProps) {
   if (Number.isNaN(left) || left < 0) return null;
 
   const { whiteColor, pinkColor } = ThemeManager.colors;
-  const background = bgColor ?? pinkColor();
+  const background = bgColor || pinkColor();
   const hours = Math.floor(left / 3600);
   const groups = [...(hours > 0 ? [hours] : []), Math.floor(left / 60) % 60, left % 60];
   return (
@@ -37,7 +37,7 @@ export function FoodTimeLeft({ endsAt, color, bgColor }: FoodTimeLeftProps) {
         <Fragment key={groups.length - index}>
           {index > 0 ? <Text style={[styles.separator, { color: background }]}>:</Text> : null}
           <View style={[styles.box, { backgroundColor: background }]}>
-            <Text style={[styles.digits, { color: color ?? whiteColor() }]}>
+            <Text style={[styles.digits, { color: color || whiteColor() }]}>
               {String(group).padStart(2, "0")}
             </Text>
           </View>

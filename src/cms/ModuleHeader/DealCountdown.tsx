@@ -42,7 +42,7 @@ export function DealCountdown({ data }: { data: CmsModuleHeader }) {
   }, [endTime, enableRecursive]);
 
   if (!text) return null;
-  const color = timerFontColor ?? ThemeManager.colors.blackColor();
+  const color = timerFontColor || ThemeManager.colors.blackColor();
   return (
     <View style={[styles.countdown, timerBgColor ? { backgroundColor: timerBgColor } : null]}>
       <Image source={ThemeManager.icons.creditsPending()} style={[styles.clock, { tintColor: color }]} />

@@ -40,7 +40,7 @@ export function HeaderLink({
   const arrow = () => (
     <Image
       source={ThemeManager.icons.arrowRight()}
-      style={[styles.linkArrow, { tintColor: arrowColor ?? text.color }]}
+      style={[styles.linkArrow, { tintColor: arrowColor || text.color }]}
     />
   );
   return (

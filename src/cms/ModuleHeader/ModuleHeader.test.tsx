@@ -20,3 +20,9 @@ test.each([
   expect(screen.queryAllByRole("button").map((button) => button.getAttribute("aria-label"))).toEqual(buttons);
   expect(container.childElementCount).toBe(headings + buttons.length);
 });
+
+test("a title without a colour of its own has that of the module's texts", async () => {
+  const data = { ...brands, titleColor: "" };
+  await show(<ModuleHeader {...{ data, navigator: fakeNavigator() }} textColor="#FFFFFF" />);
+  expect(getComputedStyle(screen.getByText("Brands")).color).toBe("rgb(255, 255, 255)");
+});

@@ -54,7 +54,7 @@ function Title({ data, textColor, titleStyle, customTitleChild, customTitleNode 
     );
   }
   if (!titleText && !customTitleChild) return null;
-  const color = data.titleColor ?? textColor;
+  const color = data.titleColor || textColor;
   return (
     <Text
       allowFontScaling

@@ -28,7 +28,7 @@ export const ModuleWrapper = memo(function ModuleWrapper(props: ModuleWrapperPro
   if (!item) return null;
   const { outerSpacing, bgImage, couponEdge, moduleHeader } = item;
   const edge = couponEdge?.bottom;
-  const backgroundColor = item.bgColor ?? item.widgetBgColor;
+  const backgroundColor = item.bgColor || item.widgetBgColor;
   return (
     <View
       testID="page-row"

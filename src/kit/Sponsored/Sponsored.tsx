@@ -30,7 +30,7 @@ function weightOf(fontWeight?: string): TextStyle | undefined {
 function wishedStyle({ textColor, fontSize, paddingHorizontal, paddingVertical, ...label }: AdLabel) {
   return [
     { backgroundColor: label.bgColor ?? "transparent" },
-    textColor !== undefined && { color: textColor },
+    textColor ? { color: textColor } : null,
     isAtLeast(fontSize, 8) && { fontSize },
     weightOf(label.fontWeight),
     isAtLeast(paddingHorizontal, 0) && { paddingHorizontal },

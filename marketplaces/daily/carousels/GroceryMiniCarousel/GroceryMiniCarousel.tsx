@@ -63,7 +63,7 @@ interface TileProps {
 function Tile({ inputs, item, width, place }: TileProps) {
   const { navigator, parentContext } = inputs;
   const { sku, pskuCode, expiryLevel, price, dealPrice, maxQty, imageKey, title } = item;
-  const { widgetCode, bgColor = "black" } = inputs.item;
+  const { widgetCode, bgColor } = inputs.item;
   const navigateToPDP = () =>
     void oneAtATime(navigator).showOverlay({
       screen: "zarn.GroceryProductDetailsScreen",
@@ -90,7 +90,7 @@ function Tile({ inputs, item, width, place }: TileProps) {
       >
         <View>
           <ImageCDN imageKey={imageKey} resizeMode="contain" style={{ width, height }} />
-          <View style={[styles.tint, { backgroundColor: bgColor }]} />
+          <View style={[styles.tint, { backgroundColor: bgColor || "black" }]} />
         </View>
         <View style={{ marginTop: width / 4 + 4 }}>
           {title ? (
@@ -127,7 +127,7 @@ function Tile({ inputs, item, width, place }: TileProps) {
 export function GroceryMiniCarousel(inputs: ModuleInputs) {
   const { navigator, isInScreenBounds } = inputs;
   const row: MiniCarousel = inputs.item;
-  const { widgetCode, title, linkUrl, numPerView = PER_VIEW, bgColor = "black" } = row;
+  const { widgetCode, title, linkUrl, numPerView = PER_VIEW, bgColor } = row;
   const items = itemsOf(row, inputs.products);
   const place = useKeptPlace(row);
 
@@ -155,7 +155,7 @@ export function GroceryMiniCarousel(inputs: ModuleInputs) {
   const width = tileWidth(numPerView);
   return (
     <FadeIn row={row} style={styles.card}>
-      <View style={[styles.tint, { backgroundColor: bgColor }]} />
+      <View style={[styles.tint, { backgroundColor: bgColor || "black" }]} />
       {title || linkUrl ? (
         <View
           style={[
@@ -170,7 +170,7 @@ export function GroceryMiniCarousel(inputs: ModuleInputs) {
             <Button
               title={row.linkText || I18n.t("grocery_mini_carousel_default_link_text")}
               onPress={goToViewAllScreen}
-              textStyle={[styles.link, { color: row.buttonColor ?? ThemeManager.colors.accentColor() }]}
+              textStyle={[styles.link, { color: row.buttonColor || ThemeManager.colors.accentColor() }]}
             />
           ) : null}
         </View>

@@ -35,8 +35,9 @@ const SMALLEST = 8;
 
 /** A countdown on a ground of its own. */
 export function TimerContainer({ timer, onExpire, style, containerStyle }: TimerContainerProps) {
-  const { expiry, imageUrl, bgColor = "transparent", fontColor = "white", position } = timer;
+  const { expiry, imageUrl, bgColor = "transparent", position } = timer;
   const { disableDays, displayUnitsBottom, showLabels = true, appendText } = timer;
+  const fontColor = timer.fontColor || "white";
   const wish = Number(timer.fontSize);
   const look = { color: fontColor, fontSize: wish > SMALLEST ? wish : 12 };
   return (

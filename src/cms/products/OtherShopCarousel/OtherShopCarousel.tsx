@@ -65,7 +65,7 @@ export function OtherShopCarousel<Hit extends CatalogHit>(props: Props<Hit>) {
   };
   const { metrics, colors } = ThemeManager;
   const edge = metrics.staticPagePadding();
-  const ground = item.bgColor ?? item.widgetBgColor ?? colors.whiteColor();
+  const ground = item.bgColor || item.widgetBgColor || colors.whiteColor();
   const disclaimerColor = ColorUtils.isBrightColor(ground) ? colors.steelColor() : colors.whiteColor();
   return (
     <ModuleWrapper item={item} navigator={navigator} canonicalUrl={canonicalUrl} isHomeScreen={isHomeScreen}>
@@ -92,7 +92,7 @@ export function OtherShopCarousel<Hit extends CatalogHit>(props: Props<Hit>) {
           )}
         />
         {item.disclaimerText ? (
-          <Text style={[styles.disclaimer, { color: item.disclaimerTextColor ?? disclaimerColor }]}>
+          <Text style={[styles.disclaimer, { color: item.disclaimerTextColor || disclaimerColor }]}>
             *{item.disclaimerText}
           </Text>
         ) : null}
