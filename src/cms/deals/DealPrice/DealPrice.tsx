@@ -4,6 +4,7 @@ import { I18n } from "../../../i18n/I18n";
 import { Text } from "../../../kit/Text";
 import { useAppSelector } from "../../../store/AppHooks";
 import { StyleSheet } from "../../../theme/StyleSheet";
+import { amountOf } from "../../../utils/amountOf";
 
 interface DealPriceProps {
   /** Before the deal. */
@@ -18,13 +19,8 @@ const written = (amount: number, currency = "") =>
   getFormattedPrice(amount, currency, 2, Number.isInteger(amount)).trim();
 
 /** What a deal costs, after what it cost before. */
-export function DealPrice({
-  originalPrice,
-  price,
-  originalPriceStyle,
-  priceStyle,
-  lineColor,
-}: DealPriceProps) {
+export function DealPrice({ originalPriceStyle, priceStyle, lineColor, ...deal }: DealPriceProps) {
+  const [originalPrice, price] = [amountOf(deal.originalPrice), amountOf(deal.price)];
   const currency = useAppSelector((state) => state.settings.country.currencyName);
   return (
     <View style={styles.row}>

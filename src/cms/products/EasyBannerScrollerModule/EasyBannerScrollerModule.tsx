@@ -2,6 +2,7 @@ import { View } from "react-native";
 import { OptimizedFlatList } from "../../../kit/OptimizedFlatList";
 import { Text } from "../../../kit/Text";
 import { StyleSheet } from "../../../theme/StyleSheet";
+import { amountOf } from "../../../utils/amountOf";
 import { BannerContent } from "../../banners/BannerContent";
 import { type BannerModuleProps, useBannerImpressions } from "../../banners/BannerModule";
 import { type BannerRow, bannersOf, isMoving } from "../../banners/CmsBanner";
@@ -24,7 +25,8 @@ const GAP = 8;
 /** Banner tiles in a row, under a line of text. */
 export function EasyBannerScrollerModule(props: EasyBannerScrollerModuleProps) {
   const { data, isHomeScreen, isViewable, isTrackable } = props;
-  const { moduleHeader, subtitle, bannerWidth = 150 } = data;
+  const { moduleHeader, subtitle } = data;
+  const bannerWidth = amountOf(data.bannerWidth) || 150;
   const page = linkContextOf(props);
   const place = useKeptPlace(data);
   const trackBanner = useBannerImpressions(props, 2);
