@@ -69,9 +69,13 @@ test("the address is asked for until it comes, and stays", async () => {
   expect(screen.getByText("Marina, Dubai")).toBeDefined();
 });
 
-test.each([new Refused("Down", 500), {}, null])("after %o there is a way on", async (reply) => {
+test.each([
+  [new Refused("Down", 500), "Down"],
+  [{}, "Something went wrong. Please try again."],
+  [null, "Something went wrong. Please try again."],
+])("after %o the customer is told why, and there is a way on", async (reply, why) => {
   const { server } = await open(reply);
-  expect(screen.queryByText("Packing")).toBeNull();
+  expect(screen.getByText(why)).toBeDefined();
   server.replies["order/track"] = coming;
   await press("Try again");
   expect(screen.getByText("Packing")).toBeDefined();

@@ -86,7 +86,8 @@ interface TrackingProps extends InstantOrderTrackingScreenProps {
 
 function Tracking({ navigator, orderNr, backMode, reloadCart, dismiss, leaveTo }: TrackingProps) {
   const dispatch = useAppDispatch();
-  const { data, address, screenState, getTracking, showTracking } = useTracking(navigator, orderNr);
+  const tracking = useTracking(navigator, orderNr);
+  const { data, address, screenState, message, getTracking, showTracking } = tracking;
   const [isRated, setRated] = useState(false);
   useEffect(() => {
     if (reloadCart) dispatch(InstantCartActions.getCartData({}));
@@ -136,6 +137,7 @@ function Tracking({ navigator, orderNr, backMode, reloadCart, dismiss, leaveTo }
         state={screenState}
         offsetHeader="none"
         errorView={{
+          message,
           buttonText: I18n.t("retry"),
           buttonAction: () => getTracking(true),
           renderChildren: renderWayBack,

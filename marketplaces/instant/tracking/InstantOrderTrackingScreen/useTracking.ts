@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { getDefaultApiError } from "../../../../src/api/getDefaultApiError";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { useFollowing } from "../../../../src/ordering/useFollowing";
 import { ScreenState } from "../../../../src/store/states";
@@ -11,36 +12,42 @@ import type { InstantOrderTrackingData, InstantTrackedAddress } from "../Instant
 
 const PACE = 4000;
 
+interface Load {
+  screenState: ScreenState;
+  message?: string;
+  data?: InstantOrderTrackingData;
+}
+
 /** The record may come as it is, or inside of another. */
-function readTracking(answer: unknown): InstantOrderTrackingData | undefined {
-  const record = isRecord(answer) && isRecord(answer.data) ? answer.data : answer;
-  return isRecord(record) && Object.keys(record).length > 0 ? withoutNulls(record) : undefined;
+async function fetchTracking(
+  ...asked: Parameters<typeof InstantOrderTrackingService.trackOrder>
+): Promise<InstantOrderTrackingData> {
+  const { data } = await InstantOrderTrackingService.trackOrder(...asked);
+  const record = isRecord(data) && isRecord(data.data) ? data.data : data;
+  if (!isRecord(record) || !hasMembers(record)) throw new Error("No record");
+  return withoutNulls(record);
 }
 
 /** Follows an order while it can be seen, at the pace that the server sets. */
 export function useTracking(navigator: ScreenNavigator, orderNr: string) {
-  const [{ screenState, data }, setLoad] = useState<{
-    screenState: ScreenState;
-    data?: InstantOrderTrackingData;
-  }>({ screenState: ScreenState.LOADING });
+  const [{ screenState, message, data }, setLoad] = useState<Load>({ screenState: ScreenState.LOADING });
   /** Asked for until it has come, and the same from then on. */
   const address = useRef<InstantTrackedAddress>(undefined);
 
   const request = useFollowing(
     async ({ isNewest }) => {
       if (!navigator.screenIsCurrentlyVisible()) return false;
-      const asked = { orderNr, withCustomerAddress: !address.current };
-      const answer = await InstantOrderTrackingService.trackOrder(asked).catch(() => undefined);
-      if (!isNewest()) return false;
-      const tracking = readTracking(answer?.data);
-      if (!tracking) {
-        setLoad({ screenState: ScreenState.ERROR });
+      try {
+        const tracking = await fetchTracking({ orderNr, withCustomerAddress: !address.current });
+        if (!isNewest()) return false;
+        if (hasMembers(tracking.customerAddress)) address.current ??= tracking.customerAddress;
+        setLoad({ screenState: ScreenState.SUCCESS, data: tracking });
+        if (!tracking.shouldStillTrack || !navigator.screenIsCurrentlyVisible()) return false;
+        return refreshInterval(tracking.pollFreqMs, PACE);
+      } catch (failure) {
+        if (isNewest()) setLoad({ screenState: ScreenState.ERROR, message: getDefaultApiError(failure) });
         return false;
       }
-      if (hasMembers(tracking.customerAddress)) address.current ??= tracking.customerAddress;
-      setLoad({ screenState: ScreenState.SUCCESS, data: tracking });
-      if (!tracking.shouldStillTrack || !navigator.screenIsCurrentlyVisible()) return false;
-      return refreshInterval(tracking.pollFreqMs, PACE);
     },
     { goesOn: false },
   );
@@ -58,5 +65,5 @@ export function useTracking(navigator: ScreenNavigator, orderNr: string) {
   /** Takes what somebody else has just learned of the order. */
   const showTracking = (tracking: InstantOrderTrackingData) =>
     setLoad((last) => ({ ...last, data: { ...last.data, ...tracking } }));
-  return { screenState, data, address: address.current, getTracking, showTracking };
+  return { screenState, message, data, address: address.current, getTracking, showTracking };
 }
