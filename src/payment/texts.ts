@@ -79,7 +79,17 @@ export const texts = {
   valu: ["valU", "ڤاليو"],
   tabby: ["Tabby", "تابي"],
   tamara: ["Tamara", "تمارا"],
-  payment_installments: ["In up to %{count} payments", "حتى %{count} دفعات"],
+  payment_installments: [
+    { one: "In %{count} payment", other: "In up to %{count} payments" },
+    {
+      zero: "حتى %{count} دفعة",
+      one: "دفعة واحدة",
+      two: "على دفعتين",
+      few: "حتى %{count} دفعات",
+      many: "حتى %{count} دفعة",
+      other: "حتى %{count} دفعة",
+    },
+  ],
   zarn_credit_header: ["Use your credits", "استخدم رصيدك"],
   zarn_credit_balance: ["You have %{price}", "لديك %{price}"],
   insufficient_zarn_credit: ["Left to pay:", "المتبقي للدفع:"],
