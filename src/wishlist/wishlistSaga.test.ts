@@ -155,6 +155,12 @@ test.each<[string, Parameters<typeof store.dispatch>[0], WishlistData, boolean]>
   ["a move that was made", move, lists(list("a", []), list("b", ["x"])), true],
   ["a move that wasn't", move, lists(list("a", ["x"]), list("b", ["x"])), false],
   ["a new list", WishlistActions.createWishlist(b), lists(list("b", [], shared)), true],
+  [
+    "a first list",
+    WishlistActions.createWishlist(b),
+    lists(list("b", [], { ...shared, isDefault: true })),
+    true,
+  ],
   ["a list that isn't there", WishlistActions.createWishlist(b), lists(list("a", [], shared)), false],
   ["a list made public", WishlistActions.updateWishlist("b", b), lists(list("b", [], shared)), true],
   ["a list left private", WishlistActions.updateWishlist("b", b), lists(list("b", [])), false],

@@ -65,9 +65,10 @@ const holders = (lists: readonly WishlistEntry[], { skuConfig }: WishlistItemRef
     .filter(({ items }) => present(items).some((item) => item.skuConfig === skuConfig))
     .map(({ wishlistCode }) => wishlistCode);
 
+/** The first list is the default one, whether or not that was asked for. */
 const says = (list: WishlistEntry, { name, isDefault, accessLevel }: WishlistRequest) =>
   list.wishlistName === name &&
-  Boolean(list.isDefault) === isDefault &&
+  (!isDefault || list.isDefault === true) &&
   accessOf(isPublic(list)) === accessLevel;
 
 const ways: { readonly [Type in Change["type"]]: Way<Extract<Change, { type: Type }>> } = {
