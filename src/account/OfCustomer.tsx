@@ -12,6 +12,8 @@ interface Props {
   navigator: ScreenNavigator;
   /** What guests see instead of the usual view. */
   renderGuest?: (signIn: () => void) => ReactNode;
+  /** Also hides it from customers for now. */
+  isHidden?: boolean;
   children: ReactNode;
 }
 
@@ -19,14 +21,14 @@ interface Props {
  * A screen of what only customers have, which begins anew for each of them. Guests can sign in. Whom the server has
  * forgotten does so, too, and goes on with what they had begun.
  */
-export function OfCustomer({ navigator, renderGuest, children }: Props) {
+export function OfCustomer({ navigator, renderGuest, isHidden = false, children }: Props) {
   const isGuest = useAppSelector(({ customer }) => customer.status === CustomerState.SIGNED_OUT);
   const owner = useOwner();
   return (
     <>
       {isGuest ? <Guest navigator={navigator} renderGuest={renderGuest} /> : null}
       {owner ? (
-        <Begun key={owner.id} isHidden={isGuest}>
+        <Begun key={owner.id} isHidden={isGuest || isHidden}>
           {children}
         </Begun>
       ) : null}
@@ -34,7 +36,7 @@ export function OfCustomer({ navigator, renderGuest, children }: Props) {
   );
 }
 
-function Guest({ navigator, renderGuest }: Omit<Props, "children">) {
+function Guest({ navigator, renderGuest }: Pick<Props, "navigator" | "renderGuest">) {
   const signIn = () => customerStatusHandler(navigator, signIn, () => undefined);
   if (renderGuest) return renderGuest(signIn);
   return (

@@ -10,20 +10,14 @@ interface Props {
   children: ReactNode;
 }
 
-/** A sheet of what only customers have. Whom the server has forgotten signs in, and goes on with it. */
-export const SheetOfCustomer = ({ navigator, children }: Props) => (
-  <OfCustomer
-    navigator={navigator}
-    renderGuest={(signIn) => <SignInSheet navigator={navigator} signIn={signIn} />}
-  >
-    {children}
-  </OfCustomer>
-);
-
-/** Screens open beneath sheets: this one makes way until the sign-in has closed. */
-function SignInSheet({ navigator, signIn }: { navigator: ScreenNavigator; signIn: () => void }) {
+/**
+ * A sheet of what only customers have. Whom the server has forgotten signs in, and goes on with it. Screens open beneath
+ * sheets: this one makes way until the sign-in has closed.
+ */
+export function SheetOfCustomer({ navigator, children }: Props) {
   /** How many modals were open before the sign-in; nothing while the sheet is there. */
   const [modalsBefore, setModalsBefore] = useState<number>();
+  const isAway = modalsBefore !== undefined;
   useEffect(() => {
     if (modalsBefore === undefined) return undefined;
     const { navigation } = platform;
@@ -38,18 +32,23 @@ function SignInSheet({ navigator, signIn }: { navigator: ScreenNavigator; signIn
       takeTouches(true);
     };
   }, [navigator, modalsBefore]);
-  if (modalsBefore !== undefined) return null;
+  const renderGuest = (signIn: () => void) =>
+    isAway ? null : (
+      <Overlay navigator={navigator}>
+        {() => (
+          <EmptyView
+            type="SIGN_IN_REQUIRED"
+            buttonAction={() => {
+              setModalsBefore(platform.navigation.countModals());
+              signIn();
+            }}
+          />
+        )}
+      </Overlay>
+    );
   return (
-    <Overlay navigator={navigator}>
-      {() => (
-        <EmptyView
-          type="SIGN_IN_REQUIRED"
-          buttonAction={() => {
-            setModalsBefore(platform.navigation.countModals());
-            signIn();
-          }}
-        />
-      )}
-    </Overlay>
+    <OfCustomer navigator={navigator} isHidden={isAway} renderGuest={renderGuest}>
+      {children}
+    </OfCustomer>
   );
 }

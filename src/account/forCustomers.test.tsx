@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react";
-import { expect, test } from "vitest";
+import { BackHandler } from "react-native";
+import { expect, test, vi } from "vitest";
 import { pressBack } from "../../shell/react-native/backHandler";
 import { later, Refused } from "../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../shell/testing/showScreen";
@@ -128,12 +129,21 @@ test("a sheet makes way for the sign-in, and is there again as it was", async ()
   await press("Sign in");
   expect(screen.queryByRole("dialog")).toBeNull();
   expect(takesTouches()).toBe(false);
-  act(() => emit.modalDismissed({ componentId: "signIn", componentName: "zarn.SignInScreen" }));
+  const closeSignIn = () =>
+    act(async () => emit.modalDismissed({ componentId: "signIn", componentName: "zarn.SignInScreen" }));
+  await closeSignIn();
   expect(takesTouches()).toBe(true);
   await press("Sign in");
   await act(async () => void store.dispatch(CustomerActions.signInSuccess({ id: 1 })));
+  // The screen beneath is seen again before the sheet, which hears the back key first all the same.
+  const below = vi.fn(() => true);
+  const subscription = BackHandler.addEventListener("hardwareBackPress", below);
+  await closeSignIn();
   expect(takesTouches()).toBe(true);
   expect(screen.getByRole("radio").getAttribute("aria-checked")).toBe("true");
+  pressBack();
+  expect(below).not.toHaveBeenCalled();
+  subscription.remove();
 });
 
 test("why somebody leaves the membership is kept while they sign in again, whatever they press meanwhile", async () => {
