@@ -133,6 +133,12 @@ const withCoupon = (state: string) => ({ items: [{ ...line("a", 1), zuvira: { st
 
 test.each([
   [
+    "products that go together",
+    (done: OnDone) => CartActions.addMultipleProducts(["a", "b"], {}, done),
+    { items: [line("a", 1)] },
+    { items: [line("a", 2), line("b", 1)] },
+  ],
+  [
     "a gift",
     (done: OnDone) => CartActions.setSelectedFreebie("g", done),
     { cartFreebie: { selectedOfferCode: "f" } },

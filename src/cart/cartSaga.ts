@@ -83,12 +83,14 @@ function* dailyCloseHomeVideo({ code, data }: Request<"dailyCloseHomeVideo">) {
   yield put(CartActions.dailyClearHomeVideo());
 }
 
+type Lines = Pick<CartData, "items">;
+
 interface Change<Action> {
   send: (request: Action, isPageCart: true | undefined) => Answer;
   success: (cart: CartData) => UnknownAction;
   failure?: () => UnknownAction;
-  /** Whether a cart has the change, where its answer was lost. `before` is what it held of the offer. */
-  isMade?: (request: Action, cart: CartData, before: number) => boolean;
+  /** Whether a cart has the change, where its answer was lost. `before` is the cart that it was asked for. */
+  isMade?: (request: Action, cart: CartData, before: Lines) => boolean;
   isToldToMessaging?: true;
   /** The customer's decision counts as an end for whoever waits, as the cart shows what is asked. */
   isDoneByResolution?: true;
@@ -109,18 +111,16 @@ const lineOf = (lines: CartData["items"], code: string) =>
       status !== "reserved" && (offerCode === code || bundleCode === code),
   );
 
-const holds = ({ items }: Pick<CartData, "items">, code: string) => quantityOf(lineOf(items, code));
+const holds = ({ items }: Lines, code: string) => quantityOf(lineOf(items, code));
 
-/** How many of the request's offer the cart in the store holds. */
-const getHeld = ({ cart }: AppState, request: object) =>
-  "offerCode" in request ? holds(cart, String(request.offerCode)) : 0;
+const getCart = ({ cart }: AppState): Lines => cart;
 
 /** The worker of a change: the cart that comes back is shown, and whoever asked hears how it went. */
 function changing<Action extends object>(change: Change<Action & Callbacks>) {
   return function* (request: Action & Callbacks) {
     const { onDone, onSuccess } = request;
     const isPageCart: true | undefined = yield select(getPageFlag);
-    const before: number = yield select(getHeld, request);
+    const before: Lines = yield select(getCart);
     const end: ChangeEnd<CartData | ResolutionData> | undefined = yield call(
       [cartBasket, cartBasket.change],
       () => change.send(request, isPageCart),
@@ -162,7 +162,8 @@ const add = changing<Request<"addToCart" | "addToCartFromDailyRecommendations">>
     CartService.addToCart(offerCode, quantity, options, data, isPageCart),
   success: CartActions.addToCartSuccess,
   failure: CartActions.addToCartFailure,
-  isMade: ({ offerCode, quantity }, cart, before) => holds(cart, offerCode) >= before + quantity,
+  isMade: ({ offerCode, quantity }, cart, before) =>
+    holds(cart, offerCode) >= holds(before, offerCode) + quantity,
   isToldToMessaging: true,
   takesAnyCart: true,
 });
@@ -173,6 +174,8 @@ const changers = {
   CART_ADD_MULTIPLE_PRODUCTS: changing<Request<"addMultipleProducts">>({
     send: ({ offerCodes, options }) => CartService.addMultipleProducts(offerCodes, options),
     success: CartActions.addMultipleProductsSuccess,
+    isMade: ({ offerCodes }, cart, before) =>
+      offerCodes.every((code) => holds(cart, code) > holds(before, code)),
     isToldToMessaging: true,
     takesAnyCart: true,
   }),
