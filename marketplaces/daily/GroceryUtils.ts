@@ -57,7 +57,8 @@ export class GroceryUtils {
       return { isResolution: false };
     }
     if (result) appStore.dispatch(GroceryCartActions.setCartData(result));
-    void navigator.showModal({
+    const cancel = () => request.onResolutionCancel?.();
+    const question = navigator.showModal({
       screen: "zarn.GroceryCartResolutionScreen",
       passProps: {
         items,
@@ -67,9 +68,14 @@ export class GroceryUtils {
         newSlot,
         currentSlot,
         onContinue: (option: GroceryResolutionOption) => request.onResolutionContinue?.(option),
-        onCancel: () => request.onResolutionCancel?.(),
+        onCancel: cancel,
       },
       options: NavigationUtil.getNonFullScreenModalOptions(),
+    });
+    // A question that doesn't come can't be answered, and whoever asked must not wait for it.
+    void question.catch((failure) => {
+      cancel();
+      throw failure;
     });
     return { isResolution: true, udpatedCartData: result ?? undefined };
   }

@@ -4,6 +4,7 @@ import { providePlatform } from "../../platform";
 import { fakeNavigator } from "../../shell/testing/fakeNavigator";
 import { fakeServer, later, Refused, silence } from "../../shell/testing/fakeServer";
 import { fakePlatform } from "../../shell/testing/fakes";
+import { followUncaught } from "../../shell/testing/followUncaught";
 import { configureStore } from "../../src/app/configureStore";
 import { CartActions } from "../../src/cart/CartActions";
 import { type AppStore, appStore } from "../../src/store/appStore";
@@ -117,6 +118,17 @@ test("a new time is taken at once, or the server asks first and nobody is told t
   });
   (dialog as { passProps: { onContinue: (option: object) => void } }).passProps.onContinue(options[0] ?? {});
   expect(onResolutionContinue).toHaveBeenCalledWith(options[0]);
+});
+
+test("a question whose screen doesn't come counts as answered with no", async () => {
+  const uncaught = followUncaught();
+  server.replies["slot/set"] = { screenType: "resolution", options };
+  const [navigator, onResolutionCancel] = [fakeNavigator(), vi.fn()];
+  navigator.showModal.mockRejectedValue(new Error("offline"));
+  const data = { deliverySlotCode: "late" };
+  await ask(GroceryCartActions.setCartDeliverySlot({ data, navigator, onResolutionCancel }));
+  expect(onResolutionCancel).toHaveBeenCalledOnce();
+  expect(uncaught).toHaveBeenCalledOnce();
 });
 
 test("a cart that the server has changed by itself is read again", async () => {
