@@ -19,6 +19,7 @@ import { useApplePay } from "../../../../src/payment/useApplePay";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { present } from "../../../../src/utils/present";
+import { useIsHere } from "../../../../src/utils/useIsHere";
 import type { InstantPaymentMethodDetails, InstantPaymentOption } from "../InstantCartData";
 
 export interface InstantSelectPaymentMethodScreenProps extends ScreenProps {
@@ -47,14 +48,17 @@ export function InstantSelectPaymentMethodScreen(props: InstantSelectPaymentMeth
   const needsCards = !props.paymentCards && paymentMethodDetails.activePaymentMethodCodes?.includes(CC);
   const [cards = [], setCards] = useState(props.paymentCards);
   const [isLoading, setLoading] = useState(needsCards);
+  const isHere = useIsHere();
 
   useEffect(() => {
     if (!needsCards) return;
     PaymentCardService.getPaymentCards()
       .then(({ data }) => setCards(present(data?.data)))
-      .catch((error) => showGenericError(getDefaultApiError(error)))
+      .catch((error) => {
+        if (isHere()) showGenericError(getDefaultApiError(error));
+      })
       .finally(() => setLoading(false));
-  }, [needsCards]);
+  }, [needsCards, isHere]);
 
   const choose = (code: PaymentMethod, card?: SavedPaymentCard) => {
     const isChosen = code === paymentMethodCode && (!card || card.id === paymentToken);
@@ -75,13 +79,15 @@ export function InstantSelectPaymentMethodScreen(props: InstantSelectPaymentMeth
           </Text>
         </View>
       ) : null}
-      <SavedCards
-        cards={cards}
-        chosenId={paymentMethodCode === CC ? paymentToken : undefined}
-        onChoose={(card) => choose(CC, card)}
-        onAdd={onAddNewCard}
-        addTitle={I18n.t("instant_add_new_card")}
-      />
+      <View style={styles.cards}>
+        <SavedCards
+          cards={cards}
+          chosenId={paymentMethodCode === CC ? paymentToken : undefined}
+          onChoose={(card) => choose(CC, card)}
+          onAdd={onAddNewCard}
+          addTitle={I18n.t("instant_add_new_card")}
+        />
+      </View>
     </View>
   );
   const renderOption = ({ code, iconCode, desc, note, isActive }: InstantPaymentOption) => (
@@ -171,6 +177,8 @@ const styles = StyleSheet.create({
   texts: { flexShrink: 1, gap: 2 },
   option: { fontSize: 15, color: "$instantCTAColor" },
   note: { fontSize: 13, color: "$instantGrayColor" },
+  /** In line with the other ways to pay. */
+  cards: { marginHorizontal: -12 },
   noCards: {
     flexDirection: "row",
     alignItems: "center",

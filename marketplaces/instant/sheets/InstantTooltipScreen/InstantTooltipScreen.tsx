@@ -80,7 +80,8 @@ export function InstantTooltipScreen(props: InstantTooltipScreenProps) {
                 onSkip?.();
                 close();
               }}
-              style={styles.button}
+              style={[styles.button, styles.skip]}
+              textStyle={styles.skipText}
             />
           ) : null}
         </View>
@@ -101,4 +102,6 @@ const styles = StyleSheet.create({
   centred: { textAlign: "center" },
   text: { fontSize: 16, lineHeight: 23, color: "$instantCTAColor" },
   button: { minHeight: 48, borderRadius: 10 },
+  skip: { borderColor: "$instantCTAColor" },
+  skipText: { color: "$instantCTAColor" },
 });
