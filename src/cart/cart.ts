@@ -41,6 +41,10 @@ export const isCartFilled = ({ count, items }: Pick<CartState, "count" | "items"
 /** A bundle without a code of its own is known by its first offer. */
 const keyOf = ({ offerCode, items }: CartItemData) => offerCode || present(items)[0]?.offerCode || "";
 
+/** Some servers write it in small letters, or only where the shop orders by itself. */
+export const experienceOf = ({ experience }: CartData): string =>
+  experience?.toUpperCase() || DailyExperiences.MANUAL_CHECKOUT;
+
 export function getCommonCartData(_state: unknown, { cartData }: { cartData: CartData }) {
   const lines = present(cartData.items).filter(({ status }) => status !== "reserved");
   return {
@@ -68,7 +72,7 @@ export function getCommonCartData(_state: unknown, { cartData }: { cartData: Car
     dailyPreference: cartData.preference,
     dailyAvailableCredit: cartData.availableCredit,
     dailyDeliverySlotGroup: cartData.deliverySlotGroup,
-    dailyExperience: cartData.experience?.toUpperCase() || DailyExperiences.MANUAL_CHECKOUT,
+    dailyExperience: experienceOf(cartData),
     dailyShippingPreferences: cartData.shippingPreferences,
     dailyCartReservationMessage: cartData.cartReservationMessage,
     dailyShippingTracker: cartData.shippingTracker,

@@ -166,6 +166,19 @@ test.each([
   }
 });
 
+test.each([
+  ["AUTO_CHECKOUT", "auto_checkout", 0],
+  ["AUTO_CHECKOUT", undefined, 1],
+  ["MANUAL_CHECKOUT", undefined, 0],
+])("who asked for %s without an answer has what the cart says: %s", async (wanted, experience, alerts) => {
+  const onSuccess = vi.fn();
+  store.dispatch(CartActions.setDailyCheckoutExperience(wanted, onSuccess));
+  await settle();
+  await sent[0]?.fail(new Error("time-out"));
+  await sent[1]?.answer({ cartCount: 1, experience });
+  expect([onSuccess.mock.calls.length, alerted().length]).toEqual([1 - alerts, alerts]);
+});
+
 /** Known to the cart by its first offer, and to requests by its own code. */
 const bundle = (quantity: number) => ({ kind: "bundle", bundleCode: "b", items: [line("a", 1)], quantity });
 

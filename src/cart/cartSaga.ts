@@ -17,6 +17,7 @@ import { present } from "../utils/present";
 import { CartActions, CartActionTypes, type OnDone } from "./CartActions";
 import type { CartData, ResolutionData } from "./CartData";
 import { CartService, cartBasket } from "./CartService";
+import { experienceOf } from "./cart";
 import { dailyOrderSaga } from "./dailyOrderSaga";
 
 type Request<Name extends keyof typeof CartActions> = ReturnType<(typeof CartActions)[Name]>;
@@ -287,7 +288,7 @@ const changers = {
   CART_SET_DAILY_CHECKOUT_EXPERIENCE: changing<Request<"setDailyCheckoutExperience">>({
     send: ({ experience }, isPageCart) => CartService.setDailyCheckoutExperience(experience, isPageCart),
     success: CartActions.setDailyCheckoutExperienceSuccess,
-    isMade: ({ experience }, cart) => cart.experience === experience,
+    isMade: ({ experience }, cart) => experienceOf(cart) === experience,
     failure: CartActions.setDailyCheckoutExperienceFailure,
   }),
 };
