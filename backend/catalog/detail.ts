@@ -147,6 +147,7 @@ export function termsOf(product: Product, asker: Asker): OfferTerms {
   const { category, flags, shelf } = product;
   const isOwn = flags.includes("fbz");
   const isAbroad = flags.includes("global");
+  const isReturnable = shelf === "goods" && !notTakenBack.includes(category.code);
   return {
     zuvira_message:
       asker.marketplace === "zarn" && hasOwnCoupon(product)
@@ -172,7 +173,7 @@ export function termsOf(product: Product, asker: Asker): OfferTerms {
       ? [
           { title: say("Fast delivery", "توصيل سريع"), icon: badge("🚚") },
           { title: say("Secure payment", "دفع آمن"), icon: badge("🔒") },
-          { title: say("Easy returns", "إرجاع سهل"), icon: badge("📦") },
+          ...(isReturnable ? [{ title: say("Easy returns", "إرجاع سهل"), icon: badge("📦") }] : []),
         ]
       : undefined,
     collection_eligible_text: isOwn
@@ -181,7 +182,7 @@ export function termsOf(product: Product, asker: Asker): OfferTerms {
     warranty: withWarranty.includes(category.parent?.code ?? "")
       ? say("One-year warranty", "ضمان لمدة سنة")
       : undefined,
-    is_returnable: shelf === "goods" && !notTakenBack.includes(category.code),
+    is_returnable: isReturnable,
     shipping_fee_message: isAbroad
       ? say("Import fees <b>apply</b>", "تُضاف <b>رسوم استيراد</b>")
       : isOwn
