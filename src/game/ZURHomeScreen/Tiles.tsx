@@ -27,9 +27,9 @@ export function Tiles({ title, subtitle, gotoPelanto, gotoWatch, gotoMerch, goto
   return (
     <View style={styles.grid}>
       <ZURText accessibilityRole="header" style={styles.heading}>
-        {title ?? I18n.t("zur_homepage_title")}
+        {title || I18n.t("zur_homepage_title")}
       </ZURText>
-      <ZURText style={styles.subheading}>{subtitle ?? I18n.t("zur_homepage_text")}</ZURText>
+      <ZURText style={styles.subheading}>{subtitle || I18n.t("zur_homepage_text")}</ZURText>
       <View style={styles.row}>
         <Tile
           title={I18n.t("zur_play_pelanto")}

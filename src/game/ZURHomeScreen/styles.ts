@@ -2,5 +2,4 @@ import { StyleSheet } from "../../theme/StyleSheet";
 
 export const styles = StyleSheet.create({
   hero: { width: "$screenWidth", height: 200 },
-  end: { height: 24 },
 });

@@ -68,17 +68,21 @@ export function GiftCardVoucher(props: Props) {
     <View style={styles.lower}>
       <Row label={I18n.t("gc_receiver_email_label")}>{card.receiver_email}</Row>
       {card.receiver_name ? <Row label={I18n.t("gc_receiver_name_label")}>{card.receiver_name}</Row> : null}
-      <View style={styles.line} />
-      <View style={styles.actions}>
-        {actions.map(({ title, icon, onPress }) => (
-          <Touchable key={title} accessibilityLabel={title} onPress={onPress} style={styles.action}>
-            <Image source={icon} style={styles.icon} />
-            <Text allowFontScaling style={styles.actionText}>
-              {title}
-            </Text>
-          </Touchable>
-        ))}
-      </View>
+      {text ? (
+        <>
+          <View style={styles.line} />
+          <View style={styles.actions}>
+            {actions.map(({ title, icon, onPress }) => (
+              <Touchable key={title} accessibilityLabel={title} onPress={onPress} style={styles.action}>
+                <Image source={icon} style={styles.icon} />
+                <Text allowFontScaling style={styles.actionText}>
+                  {title}
+                </Text>
+              </Touchable>
+            ))}
+          </View>
+        </>
+      ) : null}
       {children}
     </View>
   );

@@ -15,14 +15,15 @@ import { styles } from "./styles";
 
 /** What was ordered, what it cost, and what paid for it. */
 export function OrderInfo({ order }: { order: GiftCardOrder }) {
-  const { order_nr: number, purchased_on: date, total_amount: total, quantity } = order;
+  const { order_nr: number, purchased_on: date, total_amount: total } = order;
+  const quantity = amountOf(order.quantity);
   const { card_type: brand, card_masked: mask = "" } = order.payment_details ?? {};
   const time = I18n.isRTL() ? "MMM D, YYYY, HH:mm" : "MMM D, YYYY [at] HH:mm";
   return (
     <View style={styles.info}>
       {number ? <InfoRow label={I18n.t("gc_order_id")}>{leftToRight(number)}</InfoRow> : null}
       {date ? <InfoRow label={I18n.t("gc_purchased_on")}>{formatDate(date, time)}</InfoRow> : null}
-      {total && quantity ? (
+      {amountOf(total) && quantity ? (
         <InfoRow label={I18n.t("gc_amount")}>
           <Price allowFontScaling price={amountOf(total) / quantity} style={styles.value} />
         </InfoRow>

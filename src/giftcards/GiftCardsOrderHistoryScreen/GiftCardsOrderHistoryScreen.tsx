@@ -32,8 +32,14 @@ const loadFilters = async () => {
   return { data: present(wire.filtersIn(data?.data ?? {})) };
 };
 
+interface OrdersProps extends Pick<ScreenProps, "navigator"> {
+  filterKey: string;
+  /** The customer asks once more for what didn't come. */
+  onRetry: () => void;
+}
+
 /** The orders of gift cards that one filter leaves. */
-function Orders({ navigator, filterKey }: Pick<ScreenProps, "navigator"> & { filterKey: string }) {
+function Orders({ navigator, filterKey, onRetry }: OrdersProps) {
   const loadPage = async (page: number) => {
     const { data } = withRecord(await GiftCardsService.fetchOrderHistory(page, PAGE_SIZE, filterKey));
     const body = data.data ?? {};
@@ -44,11 +50,15 @@ function Orders({ navigator, filterKey }: Pick<ScreenProps, "navigator"> & { fil
     (page) => page.orders,
   );
   const { entries, screenState, message, load, loadNextPage } = orders;
+  const retry = () => {
+    onRetry();
+    void load();
+  };
   return (
     <FeedbackView
       state={screenState}
       offsetHeader="none"
-      errorView={{ message, buttonAction: () => void load() }}
+      errorView={{ message, buttonAction: retry }}
       emptyView={{
         isVisible: entries.length === 0,
         renderCustomView: () => (
@@ -91,7 +101,7 @@ export const GiftCardsOrderHistoryScreen: ScreenComponent<GiftCardsOrderHistoryS
 }) => {
   const customerId = useAppSelector(({ customer }) => customer.id);
   const [taps] = useState(() => oneAtATime(navigator));
-  const [filters] = useAPI(loadFilters, customerId);
+  const [filters, , , , loadFiltersAgain] = useAPI(loadFilters, customerId);
   const [chosen, setChosen] = useState("");
   const filter = filters?.find(({ key }) => key === chosen) ?? filters?.[0];
   return (
@@ -110,7 +120,12 @@ export const GiftCardsOrderHistoryScreen: ScreenComponent<GiftCardsOrderHistoryS
           />
         </View>
       ) : null}
-      <Orders key={`${customerId}/${chosen}`} navigator={taps} filterKey={chosen} />
+      <Orders
+        key={`${customerId}/${chosen}`}
+        navigator={taps}
+        filterKey={chosen}
+        onRetry={() => !filters && void loadFiltersAgain()}
+      />
     </ScreenView>
   );
 };

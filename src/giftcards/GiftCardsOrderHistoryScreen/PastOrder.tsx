@@ -7,6 +7,7 @@ import { InfoRow } from "../../kit/InfoRow";
 import { Price } from "../../kit/Price";
 import { PunchHoleBorderCard } from "../../kit/PunchHoleBorderCard";
 import { StyleSheet } from "../../theme/StyleSheet";
+import { amountOf } from "../../utils/amountOf";
 import { leftToRight } from "../../utils/leftToRight";
 import { countCards } from "../countCards";
 import type { GiftCardOrder } from "../GiftCardData";
@@ -18,13 +19,14 @@ interface Props {
 }
 
 export function PastOrder({ order, onPress }: Props) {
-  const { order_nr: number, purchased_on: date, quantity, total_amount: total } = order;
+  const { order_nr: number, purchased_on: date, total_amount: total } = order;
+  const quantity = amountOf(order.quantity);
   const picture = order.theme_details?.image_url ?? order.giftcard_list?.[0]?.theme_details?.image_url;
   const upper = () => <Image source={picture} style={styles.picture} />;
   const lower = () => (
     <View style={styles.info}>
       <InfoRow label={I18n.t("gc_order_id")}>{leftToRight(number)}</InfoRow>
-      <InfoRow label={I18n.t("gc_purchased_on")}>{formatDate(date)}</InfoRow>
+      {date ? <InfoRow label={I18n.t("gc_purchased_on")}>{formatDate(date)}</InfoRow> : null}
       {quantity ? <InfoRow label={I18n.t("quantity")}>{countCards(quantity)}</InfoRow> : null}
       <InfoRow isBold label={I18n.t("gc_total_amount")}>
         <Price price={total} style={styles.total} />

@@ -14,6 +14,7 @@ import { useNoWayBack } from "../../navigation/useNoWayBack";
 import { useLeaving } from "../../ordering/byCard/useLeaving";
 import { useOrderEnd } from "../../ordering/byCard/useOrderEnd";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { amountOf } from "../../utils/amountOf";
 import { leftToRight } from "../../utils/leftToRight";
 import { present } from "../../utils/present";
 import { toAmount } from "../../utils/toAmount";
@@ -37,7 +38,8 @@ interface SuccessProps {
 
 /** The gift cards, ready to be passed on. */
 function Success({ order, onLeave }: SuccessProps) {
-  const { order_nr: number, quantity = 1, giftcard_list: cards } = order;
+  const { order_nr: number, giftcard_list: cards } = order;
+  const quantity = amountOf(order.quantity) || 1;
   const total = toAmount(order.total_amount);
   const { copy, notice } = useCopying();
   return (
@@ -54,7 +56,7 @@ function Success({ order, onLeave }: SuccessProps) {
         <View style={styles.info}>
           <InfoRow label={I18n.t("gc_order_id")}>{leftToRight(number)}</InfoRow>
           <InfoRow label={I18n.t("gc_gift_card_value")}>
-            <Price allowFontScaling price={total && total / (quantity || 1)} style={styles.value} />
+            <Price allowFontScaling price={total && total / quantity} style={styles.value} />
           </InfoRow>
           <InfoRow label={I18n.t("quantity")}>{countCards(quantity)}</InfoRow>
           <View style={styles.line} />

@@ -10,7 +10,7 @@ type Section = NonNullable<NonNullable<OrderSummaryData["invoice"]>["sections"]>
 /** What the order cost, in the server's words. */
 export const Invoice = ({ sections }: { sections: readonly Section[] }) =>
   sections.map((section, place) => (
-    <View key={section.title ?? place} style={styles.section}>
+    <View key={`${section.title} ${place}`} style={styles.section}>
       {section.title ? <HtmlView value={section.title} stylesheet={heading} /> : null}
       {present(section.entries).map(({ title, message, amount }, index) => (
         <View key={`${title} ${index}`} style={styles.entry}>

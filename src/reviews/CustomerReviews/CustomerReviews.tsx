@@ -6,6 +6,7 @@ import { PrimaryButton } from "../../kit/PrimaryButton";
 import { oneAtATime } from "../../navigation/oneAtATime";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { StyleSheet } from "../../theme/StyleSheet";
+import { amountOf } from "../../utils/amountOf";
 import { present } from "../../utils/present";
 import { CustomerReviewHeader } from "../CustomerReviewHeader";
 import { CustomerReviewItem } from "../CustomerReviewItem";
@@ -55,7 +56,7 @@ export function CustomerReviews({ customerReviews = {}, navigator, ...thing }: C
             navigator={opener}
           />
         ))}
-      {(customerReviews.summary?.commentCount ?? 0) > 0 && (
+      {amountOf(customerReviews.summary?.commentCount) > 0 && (
         <PrimaryButton
           isOutlined
           title={I18n.t("view_more").toUpperCase()}

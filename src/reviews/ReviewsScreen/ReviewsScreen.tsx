@@ -20,7 +20,7 @@ import { getReviewSortOptions, type ReviewSort, ReviewsType } from "../CustomerR
 import { HelpfulVotes } from "../HelpfulReview";
 import { ReviewFields } from "../ReviewFields";
 import { ListBar } from "./ListBar";
-import { type ReviewedThing, useReviewList } from "./useReviewList";
+import { type Choice, type ReviewedThing, useReviewList } from "./useReviewList";
 
 export interface ReviewsScreenProps extends ScreenProps, ReviewedThing {
   /** The product that the reviews are about. */
@@ -38,6 +38,11 @@ export const ReviewsScreen: ScreenComponent = (props: ReviewsScreenProps) => {
   const { customerReviews, isLoading, generatesError, updateCustomerReviews } = reviews;
   const isEmpty = Object.keys(customerReviews).length === 0;
 
+  const scrollToTop = (animated: boolean) =>
+    list.current?.flatListRef?.scrollToOffset({ offset: 0, animated });
+  const choose = async (choice: Partial<Choice>) => {
+    if (await updateCustomerReviews(choice)) scrollToTop(false);
+  };
   const onScroll = ({ nativeEvent }: { nativeEvent: NativeScrollEvent }) =>
     setShowBackToTop(nativeEvent.contentOffset.y > ThemeManager.metrics.screenHeight());
   const onSort = () =>
@@ -50,7 +55,7 @@ export const ReviewsScreen: ScreenComponent = (props: ReviewsScreenProps) => {
         selectedItem: { value: reviews.sortBy },
         isOverlay: true,
         overlayHeight: 300,
-        onSelect: ({ value }: { value: ReviewSort }) => void updateCustomerReviews({ sortBy: value }),
+        onSelect: ({ value }: { value: ReviewSort }) => void choose({ sortBy: value }),
       },
     });
   const onFilter = () =>
@@ -58,7 +63,7 @@ export const ReviewsScreen: ScreenComponent = (props: ReviewsScreenProps) => {
       screen: "zarn.ReviewFilterScreen",
       passProps: {
         ratings: reviews.ratings,
-        onApply: (ratings) => void updateCustomerReviews({ ratings }),
+        onApply: (ratings) => void choose({ ratings }),
       },
     });
 
@@ -93,9 +98,7 @@ export const ReviewsScreen: ScreenComponent = (props: ReviewsScreenProps) => {
                       reviewsOverview={customerReviews}
                       isLoading={isLoading}
                       languageFilter={reviews.languageFilter}
-                      onChangeLanguageFilter={(languageFilter) =>
-                        void updateCustomerReviews({ languageFilter })
-                      }
+                      onChangeLanguageFilter={(languageFilter) => void choose({ languageFilter })}
                       onSort={onSort}
                     />
                   </>
@@ -116,11 +119,7 @@ export const ReviewsScreen: ScreenComponent = (props: ReviewsScreenProps) => {
                 isFiltered={reviews.ratings.length > 0}
                 onSort={onSort}
                 onFilter={onFilter}
-                onBackToTop={
-                  showBackToTop
-                    ? () => list.current?.flatListRef?.scrollToOffset({ offset: 0, animated: true })
-                    : undefined
-                }
+                onBackToTop={showBackToTop ? () => scrollToTop(true) : undefined}
               />
             </HelpfulVotes>
           )

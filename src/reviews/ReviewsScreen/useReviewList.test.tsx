@@ -102,6 +102,27 @@ test("a page that failed waits for the customer, and a wish that failed leaves e
   expect(ids()).toEqual(["r1", "r2"]);
 });
 
+test("a page without an answer leaves the overview and the pages before it", async () => {
+  const { server, list, update, ids } = await open();
+  server.replies["/list/"] = () => null;
+  await update();
+  expect(list()).toMatchObject({ generatesError: true, customerReviews: { summary: { rating: 4 } } });
+  server.replies["/list/"] = page(2);
+  await act(async () => list().retryPage());
+  expect(ids()).toEqual(["r1", "r2"]);
+});
+
+test("only another choice says that the list begins anew", async () => {
+  const { server, list } = await open();
+  const update = (wish?: Parameters<ReturnType<typeof useReviewList>["updateCustomerReviews"]>[0]) =>
+    act(() => list().updateCustomerReviews(wish));
+  expect(await update({ sortBy: "low" })).toBe(true);
+  server.replies["/list/"] = page(2);
+  expect(await update()).toBe(false);
+  server.replies["/list/"] = new Refused("Busy", 500);
+  expect(await update({ ratings: [5] })).toBe(false);
+});
+
 test("what is wished for while a page is awaited is dropped", async () => {
   const { server, list, update, asked } = await open();
   const slow = later();

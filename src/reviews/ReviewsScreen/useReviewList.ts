@@ -1,9 +1,11 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
+import { withRecord } from "../../api/withRecord";
 import { ScreenState } from "../../store/states";
 import { present } from "../../utils/present";
 import { useLatest } from "../../utils/useLatest";
+import { withoutNulls } from "../../utils/withoutNulls";
 import { CustomerReviewsConstants, type ReviewSort, ReviewsType } from "../CustomerReviewsConstants";
 import type { CustomerReviewsData } from "../CustomerReviewsData";
 import type { ReviewsQuery } from "../ReviewRecords";
@@ -22,7 +24,7 @@ export interface ReviewedThing {
 }
 
 /** Which reviews are shown, and in which order. */
-interface Choice {
+export interface Choice {
   languageFilter: string;
   sortBy: ReviewSort;
   ratings: readonly number[];
@@ -46,7 +48,7 @@ const ascending = (ratings: readonly number[]) => [...ratings].sort((one, other)
 const isSame = (one: readonly number[], other: readonly number[]) =>
   ascending(one).join() === ascending(other).join();
 
-function fetchPage({ reviewsType, sku, partnerCode }: ReviewedThing, choice: Choice, page: number) {
+async function fetchPage({ reviewsType, sku, partnerCode }: ReviewedThing, choice: Choice, page: number) {
   const query: ReviewsQuery = {
     lang: choice.languageFilter,
     page,
@@ -55,9 +57,10 @@ function fetchPage({ reviewsType, sku, partnerCode }: ReviewedThing, choice: Cho
     sort_filter: choice.sortBy,
     ratings: ascending(choice.ratings),
   };
-  return reviewsType === ReviewsType.Seller
+  const answer = await (reviewsType === ReviewsType.Seller
     ? ReviewsService.getSellerReviews({ ...query, idPartner: partnerCode })
-    : ReviewsService.getProductReviews({ ...query, sku });
+    : ReviewsService.getProductReviews({ ...query, sku }));
+  return withoutNulls(withRecord(answer).data);
 }
 
 function trackChange({ reviewsType, sku, partnerCode, offerCode }: ReviewedThing, change: Partial<Choice>) {
@@ -107,15 +110,16 @@ export function useReviewList(thing: ReviewedThing) {
     if (!(reviewsType === ReviewsType.Seller ? partnerCode : sku)) return;
     change({ screenState: ScreenState.LOADING });
     try {
-      const { data } = await fetchPage(latest.current, now.current, 1);
-      change({ customerReviews: data ?? {}, page: 2, screenState: ScreenState.SUCCESS });
+      const customerReviews = await fetchPage(latest.current, now.current, 1);
+      change({ customerReviews, page: 2, screenState: ScreenState.SUCCESS });
     } catch (failure) {
       change({ screenState: ScreenState.ERROR, message: getDefaultApiError(failure) });
     }
   }, [change]);
 
+  /** Says whether the list has begun anew. */
   const updateCustomerReviews = useCallback(
-    async (wish: Partial<Choice> = {}) => {
+    async (wish: Partial<Choice> = {}): Promise<boolean> => {
       const { customerReviews, page, isLoading, generatesError, languageFilter, sortBy, ratings } =
         now.current;
       const isRestart =
@@ -123,15 +127,14 @@ export function useReviewList(thing: ReviewedThing) {
         (wish.ratings !== undefined && !isSame(wish.ratings, ratings));
       // A filter that nothing matches leaves no page, and has to be taken back all the same.
       const isThere = isRestart || page <= (customerReviews.pagination?.totalPages ?? 1);
-      if (isLoading || !isThere || (generatesError && !isRestart)) return;
+      if (isLoading || !isThere || (generatesError && !isRestart)) return false;
 
       const asked = latest.current;
       const choice = { languageFilter, sortBy, ratings, ...wish };
       const target = isRestart ? 1 : page;
       change({ isLoading: true });
       try {
-        const { data } = await fetchPage(asked, choice, target);
-        const answer = data ?? {};
+        const answer = await fetchPage(asked, choice, target);
         const list = target > 1 ? [...present(customerReviews.list), ...present(answer.list)] : answer.list;
         change({
           ...choice,
@@ -143,12 +146,14 @@ export function useReviewList(thing: ReviewedThing) {
         if (wish.languageFilter) ReviewUtil.setPreferredLanguage(wish.languageFilter);
         trackChange(asked, wish);
         if (wish.languageFilter) asked.onChangeLanguage?.(answer);
+        return isRestart;
       } catch (failure) {
         change({
           isLoading: false,
           generatesError: true,
           loadingErrorMessage: getDefaultApiError(failure),
         });
+        return false;
       }
     },
     [change],
