@@ -4,6 +4,7 @@ import type { VideoProps } from "../../../../platform";
 import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
 import { Refused, type Reply } from "../../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../../shell/testing/fakes";
+import { followUncaught } from "../../../../shell/testing/followUncaught";
 import { press, settle, show, showScreen } from "../../../../shell/testing/showScreen";
 import { CustomerActions } from "../../../../src/account/CustomerActions";
 import { AddressActions } from "../../../../src/address/AddressActions";
@@ -193,6 +194,24 @@ test("the small video says what is left of it, and goes on where the large one h
   act(() => passProps.onClose(20));
   load();
   expect(seek).toHaveBeenLastCalledWith(20);
+});
+
+test("the small video stays where the large one can't load", async () => {
+  const uncaught = followUncaught();
+  const navigator = fakeNavigator();
+  navigator.showModal.mockRejectedValue(new Error("No code"));
+  const { phone, load } = withPlayer();
+  await show(<DailyVideoBanner navigator={navigator} />, {
+    marketplace,
+    phone,
+    navigator,
+    actions: [withCart({ homeVideo })],
+  });
+  load();
+  await press("Show the video on the whole screen");
+  load();
+  expect(screen.getByRole("button", { name: "Close" })).toBeTruthy();
+  expect(uncaught).toHaveBeenCalledOnce();
 });
 
 test("who leaves the home has seen enough of the video", async () => {

@@ -27,13 +27,19 @@ export function DailyVideoBanner({ navigator }: { navigator: ScreenNavigator }) 
   if (!videoUrl) return null;
   const width = windowWidth * (aspectRatio >= 1 ? 0.5 : 0.6);
   const size = { width, height: width * aspectRatio };
-  const maximize = () => {
+  const maximize = async () => {
     video.hide();
-    void navigator.showModal({
-      screen: "zarn.DailyVideoBannerScreen",
-      passProps: { onClose: video.resume, parentNavigator: navigator, currentTime, end: isAtEnd },
-      options: { animations: { showModal: { enabled: false } } },
-    });
+    try {
+      await navigator.showModal({
+        screen: "zarn.DailyVideoBannerScreen",
+        passProps: { onClose: video.resume, parentNavigator: navigator, currentTime, end: isAtEnd },
+        options: { animations: { showModal: { enabled: false } } },
+      });
+    } catch (error) {
+      // The phone tells that the large player couldn't load; the small one is still there.
+      video.resume(currentTime);
+      throw error;
+    }
   };
   return (
     <View style={[styles.frame, size]}>
@@ -55,7 +61,7 @@ export function DailyVideoBanner({ navigator }: { navigator: ScreenNavigator }) 
           resize={{
             name: I18n.t("daily_video_maximize"),
             icon: ThemeManager.icons.dailyVideoMaximizeWhite,
-            onPress: maximize,
+            onPress: () => void maximize(),
           }}
         />
       </View>
