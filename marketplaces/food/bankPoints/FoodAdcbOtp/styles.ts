@@ -28,9 +28,10 @@ export const styles = StyleSheet.create({
   digit: { fontSize: 22, lineHeight: 30, color: "$foodChineseBlack" },
   /**
    * Lies unseen over the boxes, so that a press on them types and pastes. The tiny text leaves nearly all of them to its
-   * end, where the next digit comes and the last one goes.
+   * end, where the next digit comes and the last one goes; its line is as high as they are, as a press above it would
+   * lead to its beginning.
    */
-  input: { ...fill, height: "100%", padding: 0, opacity: 0, fontSize: 1, textAlign: "left" },
+  input: { ...fill, height: 38, padding: 0, opacity: 0, fontSize: 1, lineHeight: 38, textAlign: "left" },
   error: { minHeight: 48, marginTop: 12, justifyContent: "center" },
   errorText: { fontSize: 14, lineHeight: 20, textAlign: "center", color: "$redColor" },
   resend: { minHeight: 48, marginTop: 12, justifyContent: "center", paddingHorizontal: 12 },
