@@ -110,6 +110,37 @@ test("a landing that comes late offers nothing over another screen, only once it
   ]);
 });
 
+test("a guest who signs in to join pays for what the page offers them, not for what was free for guests", async () => {
+  const landing = (text: string, isTrialValid: boolean) => ({
+    landing: { planCode: "year", isTrialValid, buttons: [{ ...create, text }] },
+  });
+  const { navigator, server, store } = await showScreen(
+    VIPSubscriptionScreen,
+    {},
+    {
+      actions: [CustomerActions.signOutSuccess()],
+      answers: { touchpoints: landing("Try it free", true), "v1/membership": { isLoyalCustomer: false } },
+    },
+  );
+  await press("Try it free");
+  const [signIn] = navigator.showModal.mock.lastCall as unknown as [{ passProps: { onSuccess: () => void } }];
+  const page = later();
+  server.replies.touchpoints = page.reply;
+  await act(async () => {
+    for (const action of actions) store.dispatch(action);
+    signIn.passProps.onSuccess();
+  });
+  await settle(1000);
+  expect(navigator.showModal).toHaveBeenCalledOnce();
+  page.answer(landing("Join now", false));
+  await settle(1000);
+  expect(navigator.showModal).toHaveBeenCalledTimes(2);
+  expect(navigator.showModal.mock.lastCall?.[0]).toMatchObject({
+    screen: "zarn.VIPPaymentScreen",
+    passProps: { buttonTitle: "Join now", isTrialValid: false },
+  });
+});
+
 test("who has left is told so, and a code in the link is offered once", async () => {
   const { navigator } = await showScreen(VIPSubscriptionScreen, { linkReferralCode: "OMAR60" }, { actions });
   await act(async () => EventEmitter.vipMembershipCancelled());

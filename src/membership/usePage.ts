@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from "react";
+import { useOwner } from "../account/useOwner";
 import { useRecord } from "../api/useRecord";
 import { useAppSelector } from "../store/AppHooks";
 import { ScreenState } from "../store/states";
@@ -37,17 +38,25 @@ export function useContents<Contents extends object>(fetch: () => Promise<Conten
   };
 }
 
-/** The same where a referral code changes what the server offers: another code loads it again, unseen. */
+/**
+ * The same where the server offers something else to another customer, or with a referral code: either loads it again,
+ * unseen. Until then what is shown is outdated for whoever has just signed in.
+ */
 export function useOffers<Contents extends object>(
   fetch: (parameters: Record<string, string>) => Promise<Contents>,
 ) {
   const referralCode = useAppSelector(({ customer }) => customer.loyalty?.referralCode) || "";
-  const contents = useContents(() => fetch(referralCode ? { referralCode } : {}));
-  const shownCode = useRef(referralCode);
+  const owner = String(useOwner()?.id);
+  const { contents: offer, ...page } = useContents(async () => ({
+    owner,
+    contents: await fetch(referralCode ? { referralCode } : {}),
+  }));
+  const wanted = `${owner}/${referralCode}`;
+  const shown = useRef(wanted);
   useEffect(() => {
-    if (shownCode.current === referralCode) return;
-    shownCode.current = referralCode;
-    void contents.reload(true);
+    if (shown.current === wanted) return;
+    shown.current = wanted;
+    void page.reload(true);
   });
-  return contents;
+  return { ...page, contents: offer?.contents, isOutdated: offer !== undefined && offer.owner !== owner };
 }

@@ -97,6 +97,7 @@ export function VIPChangePlanScreen({ navigator, source, onClose }: VIPChangePla
           defaultPaymentDetails={contents.defaultPaymentDetails}
           eventType="join_zarnone"
           source={source}
+          isOutdated={page.isOutdated}
           changeScreenState={changeScreenState}
           onSuccess={end.onSuccess}
           onFailure={end.onFailure}

@@ -45,6 +45,8 @@ export interface VIPSubscriptionButtonProps extends VIPOffer {
   /** A card that the bank must agree to first is chosen on the next screen. */
   ignoreUnverifiedCards?: boolean;
   showArrow?: boolean;
+  /** The offer was for who was here before, and another is on its way. */
+  isOutdated?: boolean;
   /** Called before another screen opens. */
   closeOverlay?: () => void;
   /** Nothing is missing any more, and the customer is asked to press again. */

@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { I18n } from "../../i18n/I18n";
 import { Validation } from "../../kit/Validation";
 import { oneAtATime } from "../../navigation/oneAtATime";
@@ -20,6 +20,8 @@ export function useButton(props: VIPSubscriptionButtonProps) {
   const latestPayment = useLatest(payment);
   const { isMissing, isMissingNow, complete } = useMissingInfo(latest);
   const subscribe = useSubscribing(latest, turn);
+  /** What a guest has pressed for and signed in. It may have been free for guests only, so their own offer comes first. */
+  const [awaited, setAwaited] = useState<{ planCode?: string }>();
   /** When the payment screen was opened: a second finger must not pay beneath it. */
   const openedAt = useRef(0);
 
@@ -75,12 +77,25 @@ export function useButton(props: VIPSubscriptionButtonProps) {
     if (isMissingNow()) {
       const end = await complete();
       // Who has just signed in sees what pays before it does.
-      if (end === "signedIn") return goOn(latest.current.isPaymentScreen === true);
+      if (end === "signedIn") {
+        const { isOutdated, isPaymentScreen, planCode } = latest.current;
+        return isOutdated ? setAwaited({ planCode }) : goOn(isPaymentScreen === true);
+      }
       if (!end || !isReady()) return;
     }
     if (isToBuy) buy();
     else openPaymentScreen();
   };
+
+  const hasOffer = awaited !== undefined && !props.isOutdated;
+  const resume = useEffectEvent(() => {
+    setAwaited(undefined);
+    // Their page may begin with another plan, which nobody has asked for.
+    if (props.planCode === awaited?.planCode) void goOn(props.isPaymentScreen === true);
+  });
+  useEffect(() => {
+    if (hasOffer) resume();
+  }, [hasOffer]);
 
   return {
     ...payment,

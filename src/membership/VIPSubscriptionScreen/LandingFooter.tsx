@@ -19,12 +19,13 @@ import { wire } from "../wire";
 
 interface Props {
   page: VIPLandingPage;
+  isOutdated: boolean;
   navigator: ScreenNavigator;
   changeScreenState: (state: ScreenState) => void;
 }
 
 /** The way in, or what a member can do. */
-export function LandingFooter({ page, navigator, changeScreenState }: Props) {
+export function LandingFooter({ page, isOutdated, navigator, changeScreenState }: Props) {
   const isMember = useAppSelector(({ customer }) => customer.loyalty?.isLoyalCustomer === true);
   const { onSuccess, onFailure } = useSubscriptionEnd(() => undefined);
   const calm = oneAtATime(navigator);
@@ -63,6 +64,7 @@ export function LandingFooter({ page, navigator, changeScreenState }: Props) {
           source="/zarnone"
           ignoreUnverifiedCards
           showArrow
+          isOutdated={isOutdated}
           changeScreenState={changeScreenState}
           onSuccess={onSuccess}
           onFailure={onFailure}

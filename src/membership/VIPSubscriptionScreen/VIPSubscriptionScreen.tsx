@@ -109,6 +109,7 @@ export const VIPSubscriptionScreen: ScreenComponent = (props: VIPSubscriptionScr
             </ScrollView>
             <LandingFooter
               page={contents ?? {}}
+              isOutdated={page.isOutdated}
               navigator={navigator}
               changeScreenState={changeScreenState}
             />
