@@ -274,7 +274,7 @@ export const routes: Routes = {
   },
 
   [`GET ${api}/link/*`]: (call) => {
-    const list = shared.get(call.rest)?.deref();
+    const list = noura.lists.find(({ token }) => token === call.rest) ?? shared.get(call.rest)?.deref();
     if (!list) throw notFound();
     if (list.access === "PRIVATE") throw refused("This list is private.", "هذه القائمة خاصة.");
     return json({
