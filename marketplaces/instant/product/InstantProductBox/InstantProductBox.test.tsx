@@ -52,7 +52,8 @@ test.each([
   [{ price: "" as unknown as number }, 6],
   [{ sale_price: 9 }, 9],
 ])("a tile shows the price that it reports: %j", async (item, price) => {
-  await showTile({ ...item, badges: ["unheard", "vegan"] });
+  const none = "0" as unknown as number;
+  await showTile({ ...item, badges: ["unheard", "vegan"], discountPercent: none }, { isCarousel: true });
   expect(screen.getByText(`${price}.00`, { exact: false })).toBeTruthy();
   expect(screen.getByRole("img", { name: "Vegan" })).toBeTruthy();
   await press("One more: Milk");

@@ -5,6 +5,7 @@ import { Touchable } from "../../../../src/kit/Touchable";
 import { fill } from "../../../../src/theme/fill";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { amountOf } from "../../../../src/utils/amountOf";
 import { InstantDiscountTag } from "../InstantDiscountTag";
 import { InstantProductLabel } from "../InstantProductLabel";
 import { AddedHighlight } from "./AddedHighlight";
@@ -19,6 +20,7 @@ export function InstantProductBoxVertical(props: InstantTileProps) {
   const tile = useInstantTile(props);
   const { stepper } = tile;
   const isLocked = item.lockedProductDetails?.isLocked === true;
+  const discount = amountOf(item.discountPercent);
   const pictureSize = (props.imageSizeStyle ?? styles.ratio) as StyleProp<ViewStyle>;
   return (
     <View style={[styles.card, widthInRow(props), props.style]}>
@@ -56,8 +58,8 @@ export function InstantProductBoxVertical(props: InstantTileProps) {
                 />
               </View>
               <View pointerEvents="none" style={styles.corner}>
-                {item.discountPercent ? <InstantDiscountTag discountPercent={item.discountPercent} /> : null}
-                {isLocked || (item.discountPercent && isCarousel) ? null : <TileBadge item={item} />}
+                {discount ? <InstantDiscountTag discountPercent={discount} /> : null}
+                {isLocked || (discount && isCarousel) ? null : <TileBadge item={item} />}
               </View>
             </>
           )}

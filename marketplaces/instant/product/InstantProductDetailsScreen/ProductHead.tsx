@@ -8,6 +8,7 @@ import { Touchable } from "../../../../src/kit/Touchable";
 import { ZoomableSlides } from "../../../../src/product/Gallery/ZoomableSlides";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { amountOf } from "../../../../src/utils/amountOf";
 import { InstantETA } from "../../cart/InstantETA";
 import { InstantProductUrlPrefix } from "../../instantConstants";
 import { InstantDiscountTag } from "../InstantDiscountTag";
@@ -25,7 +26,8 @@ interface Props extends InstantProductDetailsV2Props {
 /** What the product looks like, what it is, and what it costs. */
 export function ProductHead(props: Props) {
   const { productDetails: product, navigator, parentNavigator, closeOverlay, links } = props;
-  const { sku, title, brand, brandLink, discountPercent } = product;
+  const { sku, title, brand, brandLink } = product;
+  const discount = amountOf(product.discountPercent);
   const { icons } = ThemeManager;
   const share = () =>
     shareAddress(`${config.instantShareUrl}/${I18n.selectedLocale()}${InstantProductUrlPrefix}${sku}`, title);
@@ -34,7 +36,7 @@ export function ProductHead(props: Props) {
       <View style={styles.gallery}>
         <ZoomableSlides imageKeys={product.imageKeys} />
         <View pointerEvents="box-none" style={styles.top}>
-          {discountPercent ? <InstantDiscountTag discountPercent={discountPercent} isPDP /> : <View />}
+          {discount ? <InstantDiscountTag discountPercent={discount} isPDP /> : <View />}
           <Touchable accessibilityLabel={I18n.t("share")} onPress={share} style={styles.share}>
             <Image
               source={Platform.OS === "android" ? icons.groceryPDPShareAndroid() : icons.groceryPDPShare()}
