@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { providePlatform } from "../../platform";
 import { fakePlatform } from "../../shell/testing/fakes";
 import { HeaderNudgesUtil } from "./HeaderNudgesUtil";
@@ -24,4 +24,14 @@ test("an invitation shows until it was closed, and never into the marketplace th
   (props as { onDismiss: () => void }).onDismiss();
   HeaderNudgesUtil.present(whoami);
   expect(showModal).toHaveBeenCalledTimes(2);
+});
+
+test("an invitation that doesn't come holds up nothing that waits behind it", async () => {
+  const phone = fakePlatform();
+  providePlatform(phone);
+  phone.navigation.showModal.mockRejectedValue(new Error("offline"));
+  const onDone = vi.fn();
+  const nudge = { nudge_code: "lunch", title: "", description: "" };
+  HeaderNudgesUtil.present({ experiences: [{ name: "food", config: {}, nudge }] }, onDone);
+  await vi.waitFor(() => expect(onDone).toHaveBeenCalledOnce());
 });

@@ -41,7 +41,7 @@ export const HeaderNudgesUtil = {
       onDone?.();
     };
     const passProps = { whoami, nudge, onDismiss };
-    void platform.navigation.showModal({
+    const opening = platform.navigation.showModal({
       stack: {
         children: [
           {
@@ -58,5 +58,6 @@ export const HeaderNudgesUtil = {
         ],
       },
     });
+    opening.catch(() => onDone?.());
   },
 };

@@ -31,9 +31,8 @@ const cart = { outletCode: "wok", outletName: "Wok Avenue", orderSubtotal: 100, 
 const active = [{ orderNr: "F1", status: "preparing", title: "Cooking", description: "Wok Avenue" }];
 const settle = (time = 0) => act(() => vi.advanceTimersByTimeAsync(time));
 
-async function open(answer: object) {
+async function open(answer: object, navigator = fakeNavigator()) {
   const server = fakeServer({ "order/homepage": { data: answer } });
-  const navigator = fakeNavigator();
   const store = legacy_createStore(rootReducer);
   appStore.set(store);
   const strip = (isActiveScreen: boolean) => (
@@ -117,6 +116,15 @@ test("each announcement shows once, the next after the first is closed", async (
   overlays(navigator)[1]?.passProps.onDismiss();
   await settle(20_000);
   expect(codes()).toEqual(["a", "b"]);
+});
+
+test("an announcement that doesn't come is shown another time", async () => {
+  const navigator = fakeNavigator();
+  navigator.showOverlay.mockRejectedValueOnce(new Error("offline"));
+  await open({ active, announcements: [{ code: "a" }] }, navigator);
+  await settle(20_000);
+  const codes = overlays(navigator).map(({ passProps }) => passProps.announcement?.code);
+  expect(codes).toEqual(["a", "a"]);
 });
 
 test("a meal is asked about at the start and on each return, and let go of when the question is closed", async () => {

@@ -18,11 +18,13 @@ async function present(
   waiting.delete(code);
   if (shown.includes(code)) return FoodHomeOverlaysQueue.runNext();
   onceInFront(navigator, () => {
-    void stored.write([...shown, code]);
-    void navigator.showOverlay({
-      screen: "zarn.FoodAnnouncementScreen",
-      passProps: { announcement, onDismiss: FoodHomeOverlaysQueue.runNext },
-    });
+    const { runNext } = FoodHomeOverlaysQueue;
+    navigator
+      .showOverlay({
+        screen: "zarn.FoodAnnouncementScreen",
+        passProps: { announcement, onDismiss: runNext },
+      })
+      .then(() => void stored.write([...shown, code]), runNext);
   });
 }
 

@@ -39,6 +39,15 @@ test("there is one sheet at a time, and who opened it hears when it has gone", a
   expect(util.isPresented).toBe(false);
 });
 
+test("a sheet that doesn't come holds up no later one", async () => {
+  const onVisibilityChange = vi.fn();
+  navigator.showOverlay.mockRejectedValueOnce(new Error("offline"));
+  await util.present(navigator, { title: "Save", cooldownHours: 0 }, 50, onVisibilityChange);
+  await vi.advanceTimersByTimeAsync(1);
+  expect(onVisibilityChange.mock.calls).toEqual([[true], [false]]);
+  expect(util.isPresented).toBe(false);
+});
+
 test("nothing to say, or a phone that can't remember, shows nothing", async () => {
   await util.present(navigator, {}, 50);
   vi.mocked(platform.storage.getItem).mockRejectedValue(new Error());

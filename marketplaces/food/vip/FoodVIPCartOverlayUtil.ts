@@ -35,16 +35,15 @@ export const FoodVIPCartOverlayUtil = {
     util.isPresented = true;
     void util.setLastShowed();
     onVisibilityChange?.(true);
-    void navigator.showOverlay({
-      screen: "zarn.FoodVIPCartOverlayScreen",
-      passProps: {
-        modalDetails,
-        orderSubtotal,
-        onDismiss: () => {
-          util.isPresented = false;
-          onVisibilityChange?.(false);
-        },
-      },
-    });
+    const onDismiss = () => {
+      util.isPresented = false;
+      onVisibilityChange?.(false);
+    };
+    navigator
+      .showOverlay({
+        screen: "zarn.FoodVIPCartOverlayScreen",
+        passProps: { modalDetails, orderSubtotal, onDismiss },
+      })
+      .catch(onDismiss);
   },
 };
