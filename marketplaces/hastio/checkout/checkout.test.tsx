@@ -305,3 +305,21 @@ test.each([
   expect(moves()).toBe(3);
   expect(names()).toEqual(order);
 });
+
+test("an order waits for a change of its address, and isn't sent where that fails", async () => {
+  const held = { data: { ...basket, orderAddressCode: "A1" } };
+  const change = later();
+  const { store, names } = await open({
+    "session/active": held,
+    "session/edit-address": change.reply,
+  });
+  for (const addressKey of ["K1", "K1-edited"]) {
+    const addresses = [{ id: 1, addressCode: "A1", addressKey }];
+    await act(async () => void store.dispatch(AddressActions.getAddressesSuccess(addresses, false)));
+  }
+  await press("Place order");
+  expect(names()).toEqual([]);
+  change.answer(new Refused("Not there"));
+  await settle();
+  expect(names()).toEqual([]);
+});
