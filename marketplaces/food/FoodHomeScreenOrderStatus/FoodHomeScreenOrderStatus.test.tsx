@@ -127,6 +127,16 @@ test("an announcement that doesn't come is shown another time", async () => {
   expect(codes).toEqual(["a", "a"]);
 });
 
+test("a question about a meal that doesn't come is asked on the next return", async () => {
+  const navigator = fakeNavigator();
+  navigator.showOverlay.mockRejectedValueOnce(new Error("offline"));
+  await open({ active, todoRating: [{ orderNr: "F0", name: "Wok Avenue" }] }, navigator);
+  await settle(3000);
+  comeBack();
+  await settle(3000);
+  expect(overlays(navigator)).toHaveLength(2);
+});
+
 test("a meal is asked about at the start and on each return, and let go of when the question is closed", async () => {
   const todoRating = [{ orderNr: "F0", name: "Wok Avenue" }];
   const { server, navigator } = await open({ active, todoRating });

@@ -52,10 +52,11 @@ export function useOrderStatus(navigator: ScreenNavigator, isActiveScreen: boole
       isAsking.current = false;
       void dismissRating(todoRating.orderNr);
     };
-    void navigator.showOverlay({
-      screen: "zarn.FoodExperienceRatingScreen",
-      passProps: { todoRating, onDismiss },
-    });
+    navigator
+      .showOverlay({ screen: "zarn.FoodExperienceRatingScreen", passProps: { todoRating, onDismiss } })
+      .catch(() => {
+        isAsking.current = false;
+      });
   };
 
   const getData = useFollowing(async ({ isNewest, isReturn }) => {
