@@ -110,10 +110,11 @@ test("a landing that comes late offers nothing over another screen, only once it
   ]);
 });
 
+const landing = (text: string, isTrialValid: boolean) => ({
+  landing: { planCode: "year", isTrialValid, buttons: [{ ...create, text }] },
+});
+
 test("a guest who signs in to join pays for what the page offers them, not for what was free for guests", async () => {
-  const landing = (text: string, isTrialValid: boolean) => ({
-    landing: { planCode: "year", isTrialValid, buttons: [{ ...create, text }] },
-  });
   const { navigator, server, store } = await showScreen(
     VIPSubscriptionScreen,
     {},
@@ -139,6 +140,30 @@ test("a guest who signs in to join pays for what the page offers them, not for w
     screen: "zarn.VIPPaymentScreen",
     passProps: { buttonTitle: "Join now", isTrialValid: false },
   });
+});
+
+test("a guest's offer that still shows after the sign-in charges nobody", async () => {
+  const { navigator, server, store } = await showScreen(
+    VIPSubscriptionScreen,
+    {},
+    {
+      actions: [CustomerActions.signOutSuccess()],
+      answers: { ...paying, touchpoints: landing("Try it free", true) },
+    },
+  );
+  const page = later();
+  server.replies.touchpoints = page.reply;
+  await act(async () => {
+    for (const action of actions) store.dispatch(action);
+  });
+  await settle(1000);
+  await press("Try it free");
+  page.answer(landing("Join now", false));
+  await settle(1000);
+  expect(server.asked.filter((path) => path.endsWith("subscription/create"))).toEqual([]);
+  expect(navigator.showModal.mock.calls).toMatchObject([
+    [{ screen: "zarn.VIPPaymentScreen", passProps: { buttonTitle: "Join now", isTrialValid: false } }],
+  ]);
 });
 
 test("who has left is told so, and a code in the link is offered once", async () => {

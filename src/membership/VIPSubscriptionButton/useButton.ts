@@ -20,7 +20,7 @@ export function useButton(props: VIPSubscriptionButtonProps) {
   const latestPayment = useLatest(payment);
   const { isMissing, isMissingNow, complete } = useMissingInfo(latest);
   const subscribe = useSubscribing(latest, turn);
-  /** What a guest has pressed for and signed in. It may have been free for guests only, so their own offer comes first. */
+  /** The plan that was pressed in a guest's offer. That may be free for guests only: the customer's own comes first. */
   const [awaited, setAwaited] = useState<{ planCode?: string }>();
   /** When the payment screen was opened: a second finger must not pay beneath it. */
   const openedAt = useRef(0);
@@ -72,15 +72,14 @@ export function useButton(props: VIPSubscriptionButtonProps) {
 
   /** Buys, or only shows what pays, once nothing is missing. */
   const goOn = async (isToBuy: boolean): Promise<void> => {
+    const { isOutdated, planCode } = latest.current;
+    if (isOutdated) return setAwaited({ planCode });
     const isReady = () => (isToBuy ? canBuy() : !turn.isOwn());
     if (!isReady()) return;
     if (isMissingNow()) {
       const end = await complete();
       // Who has just signed in sees what pays before it does.
-      if (end === "signedIn") {
-        const { isOutdated, isPaymentScreen, planCode } = latest.current;
-        return isOutdated ? setAwaited({ planCode }) : goOn(isPaymentScreen === true);
-      }
+      if (end === "signedIn") return goOn(latest.current.isPaymentScreen === true);
       if (!end || !isReady()) return;
     }
     if (isToBuy) buy();
