@@ -1,11 +1,11 @@
 import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Text } from "../../kit/Text";
+import { usePushOnce } from "../../navigation/usePushOnce";
 import { ReviewsType } from "../../reviews/CustomerReviewsConstants";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { LinkRow } from "../LinkRow";
 import { openReview } from "../openReview";
-import { usePushOnce } from "../usePushOnce";
 import type { OrderDetailsProps } from "./OrderDetailsScreen";
 import { styles } from "./styles";
 

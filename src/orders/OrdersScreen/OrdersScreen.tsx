@@ -14,13 +14,13 @@ import { ProgressLoader } from "../../kit/ProgressLoader";
 import { ScreenView } from "../../kit/ScreenView";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import { usePushOnce } from "../../navigation/usePushOnce";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
 import { toSentenceCase } from "../../utils/toSentenceCase";
 import { OrderCard } from "../OrderCard";
 import type { FilterChoice } from "../OrderData";
 import { OrderService } from "../OrderService";
-import { usePushOnce } from "../usePushOnce";
 import { DailyFilters } from "./DailyFilters";
 import { YearFilter } from "./YearFilter";
 

@@ -11,7 +11,7 @@ import { ScreenView } from "../../kit/ScreenView";
 import { ScrollView } from "../../kit/ScrollView";
 import type { ScreenProps } from "../../navigation/screens";
 import type { StoreInfo } from "../../navigation/storeInfo";
-import { usePushOnce } from "../../orders/usePushOnce";
+import { usePushOnce } from "../../navigation/usePushOnce";
 import { openWebPage } from "../../product/openWebPage";
 import { ScreenState } from "../../store/states";
 import { ReturnItemStatuses } from "../../store/statuses";

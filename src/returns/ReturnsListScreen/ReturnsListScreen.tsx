@@ -9,7 +9,7 @@ import { PrimaryButton } from "../../kit/PrimaryButton";
 import { ProgressLoader } from "../../kit/ProgressLoader";
 import { ScreenView } from "../../kit/ScreenView";
 import type { ScreenProps } from "../../navigation/screens";
-import { usePushOnce } from "../../orders/usePushOnce";
+import { usePushOnce } from "../../navigation/usePushOnce";
 import { ScreenState } from "../../store/states";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ReturnsService } from "../ReturnsService";

@@ -7,7 +7,7 @@ import { ProgressLoader } from "../../kit/ProgressLoader";
 import { ScreenView } from "../../kit/ScreenView";
 import { ScrollView } from "../../kit/ScrollView";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
-import { usePushOnce } from "../../orders/usePushOnce";
+import { usePushOnce } from "../../navigation/usePushOnce";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { present } from "../../utils/present";
 import type { ReturnItemData } from "../ReturnData";

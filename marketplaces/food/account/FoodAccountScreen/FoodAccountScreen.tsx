@@ -17,7 +17,7 @@ import { EventEmitter } from "../../../../src/links/EventEmitter";
 import { TabBarItemIndex } from "../../../../src/marketplace/TabBarItemIndex";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
-import { usePushOnce } from "../../../../src/orders/usePushOnce";
+import { usePushOnce } from "../../../../src/navigation/usePushOnce";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { CustomerState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";

@@ -5,7 +5,7 @@ import { CompoundFlatList, section } from "../../../../src/kit/CompoundFlatList"
 import { FeedbackView } from "../../../../src/kit/FeedbackView";
 import { ScreenView } from "../../../../src/kit/ScreenView";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
-import { usePushOnce } from "../../../../src/orders/usePushOnce";
+import { usePushOnce } from "../../../../src/navigation/usePushOnce";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import type { FoodOrderRatingData } from "../../FoodOrderRatingData";
 import type { FoodOrderDetailsData } from "../FoodOrderDetailsData";

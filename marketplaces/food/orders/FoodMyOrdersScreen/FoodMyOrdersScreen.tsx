@@ -1,7 +1,7 @@
 import { OfCustomer } from "../../../../src/account/OfCustomer";
 import { I18n } from "../../../../src/i18n/I18n";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
-import { usePushOnce } from "../../../../src/orders/usePushOnce";
+import { usePushOnce } from "../../../../src/navigation/usePushOnce";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { OrderList } from "./OrderList";
 

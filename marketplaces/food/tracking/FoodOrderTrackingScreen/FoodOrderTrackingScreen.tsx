@@ -12,7 +12,7 @@ import { HapticsButton } from "../../../../src/kit/HapticsButton";
 import { ScreenView } from "../../../../src/kit/ScreenView";
 import { EventEmitter } from "../../../../src/links/EventEmitter";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
-import { usePushOnce } from "../../../../src/orders/usePushOnce";
+import { usePushOnce } from "../../../../src/navigation/usePushOnce";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { ScreenState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
