@@ -26,13 +26,16 @@ export function productLinks(props: InstantProductDetailsV2Props) {
   const onward: ScreenNavigator = {
     ...navigator,
     push: async (request) => {
-      closeOverlay();
-      if (parentNavigator) return parentNavigator.push(request);
+      if (parentNavigator) {
+        closeOverlay();
+        return parentNavigator.push(request);
+      }
       // The cart hands over no screen to push on.
       if (request.screen === "zarn.WebViewScreen") {
-        return stage.showModal({ ...request, screen: "zarn.WebViewScreenWithCancel" });
+        return onward.showModal({ ...request, screen: "zarn.WebViewScreenWithCancel" });
       }
       const shelf = request.screen === "zarn.DynamicLoaderScreen" && request.passProps?.unstructured;
+      // It closes all that lies over the shelf.
       return shelf ? followLink(shelf, screenTabIndex) : undefined;
     },
     showModal: (request) => {
