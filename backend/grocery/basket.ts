@@ -43,7 +43,7 @@ const empty = (): GroceryBasket => ({
 const guests = perVisitor(empty);
 const customers = new WeakMap<Account, GroceryBasket>();
 
-/** Guests have one, too, and what is in it goes to the customer who signs in. */
+/** Guests have one, too, and what they have chosen goes to the customer who signs in. */
 export function groceryBasketOf(call: Call): GroceryBasket {
   const account = currentAccount(call);
   const guest = guests(call);
@@ -51,6 +51,7 @@ export function groceryBasketOf(call: Call): GroceryBasket {
   const own = customers.get(account) ?? empty();
   customers.set(account, own);
   own.lines = [...guest.lines, ...own.lines.filter((line) => !guest.lines.some((one) => isSame(one, line)))];
+  own.coupon = guest.coupon || own.coupon;
   Object.assign(guest, empty());
   return own;
 }

@@ -27,6 +27,7 @@ async function ask(operation: string, body: object = {}) {
   return { status, ...(data as Answer) };
 }
 
+const layla = { email: "layla@mail.example", password: "sunny-day-7" };
 const shelf = products.filter((product) => product.shelf === "groceries" && product.stock > 12);
 const codeOf = (product?: Product) => `p${product?.sku}`;
 const add = (product: Product | undefined, qty = 1, more = {}) =>
@@ -117,10 +118,9 @@ test("times are there for days, one of them is taken, and the shop's own orders 
 });
 
 test("an address that costs products is taken only once the customer agrees", async () => {
-  const account = { email: "layla@mail.example", password: "sunny-day-7" };
   const me = `grocer-${visitor}`;
   const headers = { "x-locale": "en-ae", "x-mp": "grocery" };
-  await post("/_svc/customer-v1/auth/signin", { method: "POST", body: account, visitor: me });
+  await post("/_svc/customer-v1/auth/signin", { method: "POST", body: layla, visitor: me });
   const { data: book } = await post("/_svc/customer-v1/customer/addresses/v2", { headers, visitor: me });
   const { data } = book as { data: { label: string; addressKey: string }[] };
   const work = { selected_address: data.find(({ label }) => label === "WORK")?.addressKey };
@@ -135,4 +135,14 @@ test("an address that costs products is taken only once the customer agrees", as
   const answer = await ask("address/set", { ...work, resolutionAction: question.options?.[0] });
   expect(answer.screenType).toBe("normal");
   expect((await ask("get")).count).toBe(0);
+});
+
+test("a guest's coupon is the customer's after signing in, for as long as they want it", async () => {
+  for (const product of shelf.slice(0, 9)) await add(product, 3);
+  await ask("coupon/set", { couponCode: "HELLO10" });
+  await post("/_svc/customer-v1/auth/signin", { method: "POST", body: layla, visitor: `grocer-${visitor}` });
+  const cart = await ask("get");
+  expect([cart.discount?.couponCode, cart.items.length]).toEqual(["HELLO10", 10]);
+  expect((await ask("get")).discount?.couponCode).toBe("HELLO10");
+  expect((await ask("coupon/set", { couponCode: "" })).discount?.couponCode).toBe("");
 });

@@ -62,7 +62,7 @@ export function clear(basket: InstantBasket): void {
 const guests = perVisitor(emptyBasket);
 const customers = new WeakMap<Account, InstantBasket>();
 
-/** Guests have one, too, and what is in it goes to the customer who signs in. */
+/** Guests have one, too, and what they have chosen goes to the customer who signs in. */
 export function instantBasketOf(call: Call): InstantBasket {
   const account = currentAccount(call);
   const guest = guests(call);
@@ -71,6 +71,10 @@ export function instantBasketOf(call: Call): InstantBasket {
   customers.set(account, own);
   const isNew = ({ itemCode }: Line) => !guest.lines.some((line) => line.itemCode === itemCode);
   own.lines = [...guest.lines, ...own.lines.filter(isNew)];
+  own.coupon = guest.coupon || own.coupon;
+  if (guest.tip.amount > 0) own.tip = guest.tip;
+  if (guest.preferences.length > 0) own.preferences = guest.preferences;
+  own.driverNotes = guest.driverNotes || own.driverNotes;
   Object.assign(guest, emptyBasket());
   return own;
 }

@@ -53,6 +53,30 @@ test("a tip is chosen in one country's money, and is none in another", async () 
   expect(orderTotal).toBe((await ask("driver-tip/set", { driverTip: 0 })).orderTotal);
 });
 
+test("what a guest chose beside the goods is the customer's after signing in, too", async () => {
+  await ask("item/add", { sku: plenty.sku, qty: 12 });
+  await ask("apply-coupon", { couponCode: "HELLO10" });
+  await ask("driver-tip/set", { driverTip: 5 });
+  await ask("delivery-preferences/set", { deliveryPreferences: { leave_at_door: true } });
+  await ask("driver-notes/set", { driverNotes: "Second gate" });
+  const chosen = ({ couponComponent, driverTipDetails, ...cart }: InstantCartData) => [
+    couponComponent?.selectedCoupon,
+    driverTipDetails?.amount,
+    cart.deliveryPreferences?.flatMap(({ code, value }) => (value ? [code] : [])),
+    cart.driverNotes,
+  ];
+  const before = chosen(await ask("get"));
+  await post("/_svc/customer-v1/auth/signin", {
+    method: "POST",
+    body: { email: "layla@mail.example", password: "sunny-day-7" },
+    visitor: `quick-${visitor}`,
+  });
+  expect(chosen(await ask("get"))).toEqual(before);
+  // The guest has nothing more to hand over.
+  expect(chosen(await ask("get"))).toEqual(before);
+  expect(before).toEqual(["HELLO10", 5, ["leave_at_door"], "Second gate"]);
+});
+
 test("of what is short there is as much as the shop has, with a popup that says so", async () => {
   const scarce = shelf.find(({ stock }) => stock > 1 && stock < 8) as Product;
   const { items, messages } = await ask("item/set-qty", { sku: scarce.sku, qty: 12 });
