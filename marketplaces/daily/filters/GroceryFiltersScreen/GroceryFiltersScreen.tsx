@@ -191,7 +191,7 @@ export function GroceryFiltersScreen(props: GroceryFiltersScreenProps) {
             <>
               <View style={styles.header}>
                 <Button title={I18n.t("grocery_clear_all")} onPress={clearAll} textStyle={styles.clearAll} />
-                <Text allowFontScaling accessibilityRole="header" style={styles.title}>
+                <Text accessibilityRole="header" style={styles.title}>
                   {I18n.t("grocery_sort_filter")}
                 </Text>
                 <Button title={I18n.t("common_cancel")} onPress={() => overlay.current?.close(true)} />
