@@ -126,6 +126,17 @@ test("a cart that was set to Apple Pay elsewhere offers what this phone has", as
 });
 
 test.each([
+  [undefined, "true"],
+  ["12.50", null],
+])(
+  "of %s due Apple Pay can be approved only where that is an amount",
+  async (orderPaymentAmount, disabled) => {
+    await open({}, { availablePaymentMethods: ["apple_pay"], orderPaymentAmount } as GroceryPaymentDetails);
+    expect(screen.getByRole("button", { name: /Apple Pay/ }).getAttribute("aria-disabled")).toBe(disabled);
+  },
+);
+
+test.each([
   ["create says no", { "subscription/create": new Refused("No such card", 400) }, ["No such card"]],
   ["another status comes", { "subscription/create": { status: "confirmed" } }, [/Your bank didn't agree/]],
   ["the cart says no", { "payment-method/set": new Refused("Not now", 409) }, ["Not now"]],

@@ -17,7 +17,6 @@ import { useAppDispatch, useAppSelector } from "../../../../src/store/AppHooks";
 import { appStore } from "../../../../src/store/appStore";
 import { ScreenState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
-import { amountOf } from "../../../../src/utils/amountOf";
 import { toAmount } from "../../../../src/utils/toAmount";
 import { GroceryModal } from "../../GroceryModalHeader";
 import { OfGroceryCustomer } from "../../OfGroceryCustomer";
@@ -51,7 +50,7 @@ function PaymentMethodChoice(props: GroceryPaymentMethodsScreenProps) {
   const { screenState, message, createNewCardMessage } = useAppSelector(({ paymentCard }) => paymentCard);
   const total = useAppSelector(
     ({ groceryCart: { cartData } }) =>
-      toAmount(cartData.paymentDetails?.orderPaymentAmount) ?? amountOf(cartData.orderTotal),
+      toAmount(cartData.paymentDetails?.orderPaymentAmount) ?? toAmount(cartData.orderTotal),
   );
   const choice = useChoice();
   const { methods, selectedPaymentMethod, card, cvv } = choice;
