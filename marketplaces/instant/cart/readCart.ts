@@ -24,6 +24,8 @@ export function readCart(answer: InstantCartData): InstantCartData {
     count: toAmount(cart.count) ?? countOf(items),
     bundles: cart.bundles && present(cart.bundles).map(counted),
     orderTotal: toAmount(cart.orderTotal),
+    // Like the ids of the cards.
+    paymentToken: cart.paymentToken && String(cart.paymentToken),
     walletAmount: toAmount(cart.walletAmount),
     driverTipDetails: tip && { ...tip, amount: toAmount(tip.amount) },
   };

@@ -6,13 +6,13 @@ import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { ScrollView } from "../../kit/ScrollView";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import { cardsIn } from "../../payment/cardsIn";
 import { PaymentCardForm } from "../../payment/PaymentCardForm";
 import type { CardFormData, SavedPaymentCard } from "../../payment/SavedPaymentCard";
 import { saveCard } from "../../payment/saveCard";
 import { ScreenState } from "../../store/states";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { useIsHere } from "../../utils/useIsHere";
-import { cardsIn } from "../loadCards";
 import { RatioImage } from "../RatioImage";
 
 export interface VIPPaymentCardFormScreenProps extends ScreenProps {

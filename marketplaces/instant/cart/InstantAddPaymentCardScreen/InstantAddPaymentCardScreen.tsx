@@ -10,6 +10,7 @@ import { Overlay, type OverlayHandle } from "../../../../src/kit/Overlay";
 import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
 import type { ScreenProps } from "../../../../src/navigation/screens";
+import { cardsIn } from "../../../../src/payment/cardsIn";
 import { PaymentCardForm } from "../../../../src/payment/PaymentCardForm";
 import type { CardFormData, SavedPaymentCard } from "../../../../src/payment/SavedPaymentCard";
 import { saveCard } from "../../../../src/payment/saveCard";
@@ -34,10 +35,10 @@ export function InstantAddPaymentCardScreen(props: InstantAddPaymentCardScreenPr
   const submit = async (card: CardFormData) => {
     Keyboard.dismiss();
     try {
-      const { idCreated, data } = await saveCard(card);
+      const answer = await saveCard(card);
       // Who has closed the form has chosen otherwise.
       if (!isHere()) return;
-      onCreateCard(idCreated, card.cvv, present(data));
+      onCreateCard(String(answer.idCreated), card.cvv, cardsIn(answer));
       await platform.navigation.dismissAllOverlays().catch(() => undefined);
     } catch (error) {
       if (isHere()) showGenericError(getDefaultApiError(error));

@@ -76,6 +76,18 @@ const answer = async (text: string) => {
   await settle(50);
 };
 
+test.each([
+  ["7", 7],
+  [7, "7"],
+])("the card %j stays chosen where the customer's list calls it %j", async (paymentToken, id) => {
+  const { bodies } = await open(
+    { "customer/paymentcards": { data: [{ id, ccMasked: "4242", ccType: "VISA" }] } },
+    { ...card, paymentToken: paymentToken as string },
+  );
+  expect(screen.getByText(/4242/)).toBeTruthy();
+  expect(bodies("payment/set-method")).toEqual([]);
+});
+
 test("a wish that is of little use now can be chosen all the same", async () => {
   const deliveryPreferences = [{ code: "bell", name: "No bell", value: false, disabled: true }];
   const { bodies } = await open({}, { deliveryPreferences });

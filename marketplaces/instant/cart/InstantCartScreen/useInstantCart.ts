@@ -6,6 +6,7 @@ import { EventEmitter } from "../../../../src/links/EventEmitter";
 import { openPayment } from "../../../../src/marketplace/openPayment";
 import { onLaterVisit } from "../../../../src/navigation/laterVisits";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
+import { cardsIn } from "../../../../src/payment/cardsIn";
 import { PaymentCardService } from "../../../../src/payment/PaymentCardService";
 import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
 import type { SavedPaymentCard } from "../../../../src/payment/SavedPaymentCard";
@@ -117,7 +118,7 @@ export function useInstantCart(navigator: ScreenNavigator) {
           PaymentCardService.getPaymentCards(),
         ]);
         if (isHere()) {
-          setPaymentData({ config: configAnswer.data, cards: present(cardsAnswer.data?.data) });
+          setPaymentData({ config: configAnswer.data, cards: cardsIn(cardsAnswer.data) });
         }
       } catch {
         // What was known before still holds.

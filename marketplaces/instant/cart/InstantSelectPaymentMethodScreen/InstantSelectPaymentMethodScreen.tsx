@@ -9,6 +9,7 @@ import { Overlay, type OverlayHandle } from "../../../../src/kit/Overlay";
 import { StaticImage } from "../../../../src/kit/StaticImage";
 import { Text } from "../../../../src/kit/Text";
 import type { ScreenProps } from "../../../../src/navigation/screens";
+import { cardsIn } from "../../../../src/payment/cardsIn";
 import { getPaymentMethodData } from "../../../../src/payment/getPaymentMethodData";
 import { PaymentCardService } from "../../../../src/payment/PaymentCardService";
 import { PaymentChooser } from "../../../../src/payment/PaymentChooser";
@@ -53,7 +54,7 @@ export function InstantSelectPaymentMethodScreen(props: InstantSelectPaymentMeth
   useEffect(() => {
     if (!needsCards) return;
     PaymentCardService.getPaymentCards()
-      .then(({ data }) => setCards(present(data?.data)))
+      .then(({ data }) => setCards(cardsIn(data)))
       .catch((error) => {
         if (isHere()) showGenericError(getDefaultApiError(error));
       })

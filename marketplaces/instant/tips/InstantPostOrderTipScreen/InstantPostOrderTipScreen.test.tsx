@@ -187,6 +187,15 @@ test.each<[string, InstantPostOrderTip, object, object]>([
   expect(bodies("set-payment")[0]).toMatchObject(expected);
 });
 
+test.each([
+  ["7", 7],
+  [7, "7"],
+])("the card %j pays where the customer's list calls it %j", async (paymentToken, id) => {
+  const tip = { ...card, paymentToken: paymentToken as string };
+  const { bodies } = await open({ "customer/paymentcards": { data: [{ id, ccMasked: "4242" }] } }, tip);
+  expect(bodies("set-payment")).toMatchObject([{ paymentMethodCode: "cc_zarnpay", paymentToken: "7" }]);
+});
+
 test("a tip is paid once, and the order's page shows it", async () => {
   const { server, count, onUpdate, isClosed, bodies } = await open({
     "order/track": pending,

@@ -8,11 +8,11 @@ import { Overlay, type OverlayHandle } from "../../../../src/kit/Overlay";
 import { Text } from "../../../../src/kit/Text";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import type { ScreenProps } from "../../../../src/navigation/screens";
+import { cardsIn } from "../../../../src/payment/cardsIn";
 import { PaymentCardService } from "../../../../src/payment/PaymentCardService";
 import { useCardCode } from "../../../../src/payment/useCardCode";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { amountOf } from "../../../../src/utils/amountOf";
-import { present } from "../../../../src/utils/present";
 import { useIsHere } from "../../../../src/utils/useIsHere";
 import type { InstantPaymentMethodDetails } from "../../cart/InstantCartData";
 import { InstantCartService } from "../../cart/InstantCartService";
@@ -44,7 +44,7 @@ async function loadPaymentData(): Promise<{ data: TipPaymentData }> {
     InstantCartService.getPaymentConfig(),
     PaymentCardService.getPaymentCards(),
   ]);
-  return { data: { config: config.data, cards: present(cards.data?.data) } };
+  return { data: { config: config.data, cards: cardsIn(cards.data) } };
 }
 
 /** Thanks the rider of an order that is placed. */

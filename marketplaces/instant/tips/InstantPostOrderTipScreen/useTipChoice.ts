@@ -36,11 +36,12 @@ export interface TipPaymentData {
 
 type Choice = PaymentMethodRequest & { tipAmount: number };
 
-/** Servers write amounts as texts, too. */
+/** Servers write amounts as texts, too, and what names a card as a number. */
 const readTip = (tip: InstantPostOrderTip): InstantPostOrderTip => ({
   ...tip,
   tipAmount: toAmount(tip.tipAmount),
   walletAmount: toAmount(tip.walletAmount),
+  paymentToken: tip.paymentToken && String(tip.paymentToken),
 });
 
 const choiceIn = (tip: InstantPostOrderTip): Choice => {
