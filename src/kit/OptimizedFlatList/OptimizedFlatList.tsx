@@ -43,7 +43,7 @@ export function OptimizedFlatList<Item>(props: OptimizedFlatListProps<Item>) {
     },
   }));
 
-  const [items] = useState(() => new TrackedItems());
+  const [items] = useState(() => new TrackedItems(rest.waitForInteraction));
   items.onVisibilityChange = onItemVisibilityChange;
   items.onTrackingChange = onItemTrackingChange;
   useEffect(() => items.setListTrackable(isTrackable), [items, isTrackable]);
