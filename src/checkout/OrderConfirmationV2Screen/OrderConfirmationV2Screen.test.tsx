@@ -8,6 +8,7 @@ import { fakePlatform } from "../../../shell/testing/fakes";
 import { configureStore } from "../../app/configureStore";
 import { EventEmitter } from "../../links/EventEmitter";
 import { OrderConfirmationV2Screen } from "./OrderConfirmationV2Screen";
+import type { DeliveryInstructions } from "./PostOrderInfoData";
 
 let navigator: ReturnType<typeof fakeNavigator>;
 let steps: string[];
@@ -25,7 +26,17 @@ const dates = [
   { deliveryDate: "2", message: "On Monday", isSelected: true },
 ];
 
-const show = (type: string) =>
+const collecting: DeliveryInstructions = {
+  title: "Collect it",
+  instructions: [{ text: "Bring a bag" }],
+  buttons: [
+    { text: "Call", url: "tel:+97141234567" },
+    { text: "Directions", url: "geo:0,0?q=25.1,55.2" },
+    { text: "Trap", url: "javascript:alert(1)" },
+  ],
+};
+
+const show = (type: string, deliveryInstructions = collecting) =>
   render(
     <Provider store={configureStore()}>
       <OrderConfirmationV2Screen
@@ -33,17 +44,7 @@ const show = (type: string) =>
         navigator={navigator}
         selectedAddress={{ firstName: "Layla", type }}
         placeOrderResponse={{ shipments: [{ id: "s1", promises: dates }] }}
-        postOrderInfo={{
-          deliveryInstructions: {
-            title: "Collect it",
-            instructions: [{ text: "Bring a bag" }],
-            buttons: [
-              { text: "Call", url: "tel:+97141234567" },
-              { text: "Directions", url: "geo:0,0?q=25.1,55.2" },
-              { text: "Trap", url: "javascript:alert(1)" },
-            ],
-          },
-        }}
+        postOrderInfo={{ deliveryInstructions }}
       />
     </Provider>,
   );
@@ -54,6 +55,11 @@ test.each([
 ])("an order that goes to a %s address shows %i instructions to collect it", (type, count) => {
   show(type);
   expect(screen.queryAllByText("Bring a bag")).toHaveLength(count);
+});
+
+test("an order without instructions has no empty card for them", () => {
+  show("collection", {});
+  expect(screen.getAllByRole("heading").map(({ textContent }) => textContent)).not.toContain("");
 });
 
 test("calls and directions open on the phone, and nothing that isn't meant for it", () => {

@@ -15,6 +15,7 @@ import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useWayHome } from "../../ordering/useWayHome";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { hasMembers } from "../../utils/hasMembers";
 import { present } from "../../utils/present";
 import type { CheckoutV2OrderStatusData, SessionShipment } from "../CheckoutSessionData";
 import { CheckoutV2Shipment } from "../CheckoutV2Shipment";
@@ -94,7 +95,7 @@ export const OrderConfirmationV2Screen: ScreenComponent = (props: OrderConfirmat
           }),
           section({
             keyExtractor: () => "instructions",
-            renderItem: () => (instructions ? <PickUpInstructions {...instructions} /> : null),
+            renderItem: () => (hasMembers(instructions) ? <PickUpInstructions {...instructions} /> : null),
           }),
           modulesAt(MID_LOW),
           section<SessionShipment>({

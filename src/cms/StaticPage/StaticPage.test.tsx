@@ -64,6 +64,8 @@ test.each([
 test.each<[MarketplaceKey, Partial<StaticPageData>, Partial<StaticPageProps>, string | undefined]>([
   ["zarn", {}, {}, "What are you looking for?"],
   ["zarn", { storeInfo: { settings: { name: "Apple" } } }, {}, "Search in Apple"],
+  // Some servers send an empty record for no sections.
+  ["zarn", { data: {} as never }, {}, "What are you looking for?"],
   ["zarn", {}, { isHomeScreen: true }, undefined],
   // Nowhere else to search with a single marketplace.
   ["zarn", {}, { isCategoriesScreen: true }, undefined],

@@ -10,6 +10,7 @@ import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { StoreNav } from "../../stores/StoreNav";
 import { StyleSheet } from "../../theme/StyleSheet";
+import { present } from "../../utils/present";
 import type { CmsModuleItem, CmsSection } from "../CmsPage";
 import { withActiveScreen } from "../IsActiveScreen";
 import { lazyModule } from "../lazyModule";
@@ -74,7 +75,7 @@ export const StaticPage = withActiveScreen<StaticPageProps>(function StaticPage(
     return () => subscription.remove();
   }, [navigator]);
 
-  const sections = useMemo(() => [...extraCmsData, ...(content.data ?? [])], [extraCmsData, content.data]);
+  const sections = useMemo(() => [...extraCmsData, ...present(content.data)], [extraCmsData, content.data]);
   const rows = usePageRows(sections, sections.length);
   const parentContext = useMemo(() => {
     const place = isHomeScreen ? "page_home" : Recommendation.EVENTS.PAGE_STATIC;

@@ -177,6 +177,14 @@ test.each([
   expect(container.textContent).not.toMatch(/undefined|NaN|null/);
 });
 
+test.each([
+  ["0", 0],
+  ["2", 1],
+])("of %j trophies a day shows those that there are", async (badge, times) => {
+  await show({ matches: { ...answer([]), days: [{ ...dayOf([match(7)]), badge }] } });
+  expect(screen.queryAllByText(`×${badge}`)).toHaveLength(times);
+});
+
 test("a load that fails can be tried again", async () => {
   const { server } = await show({ matches: new Refused("Sorry", 500) });
   server.replies.matches = answer([match(7)]);

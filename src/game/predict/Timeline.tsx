@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from "react";
 import { VirtualList, type VirtualListHandle } from "../../kit/VirtualList";
+import { amountOf } from "../../utils/amountOf";
 import type { ZURMatchDay } from "../util/formatting";
 import { DAY_WIDTH, ZURTimelineItem, type ZURTimelineItemProps } from "./ZURTimelineItem";
 
@@ -39,7 +40,7 @@ export function Timeline({ ref, days, selectedDayIndex, onDatePress }: Props) {
           day={item.day}
           month={item.month}
           status={item.status}
-          trophies={item.badge}
+          trophies={amountOf(item.badge)}
           isLast={item.isLast}
           isSelected={index === selectedDayIndex}
           onDatePress={onDatePress}

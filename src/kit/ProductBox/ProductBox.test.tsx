@@ -150,6 +150,11 @@ test.each<[string, Omit<ProductBoxProps, "navigator">, string]>([
   expect(screen.queryByText("Instant delivery")).toBeNull();
 });
 
+test("a product whose flags are an empty record has a tile like one without any", () => {
+  show(<ProductBox item={{ ...hit, flags: {} as never }} navigator={navigator} />);
+  expect(screen.getByText(hit.name as string)).toBeTruthy();
+});
+
 test("groceries' first generation says how much there is of it, and when it comes", () => {
   const item = { ...hit, plp_specifications: { "Item Count": "6 bottles" }, estimated_delivery: "tomorrow" };
   show(<DailyProductBoxVertical item={item} navigator={navigator} />);

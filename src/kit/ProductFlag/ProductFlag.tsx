@@ -4,6 +4,7 @@ import { I18n } from "../../i18n/I18n";
 import { EventEmitter } from "../../links/EventEmitter";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { presentTexts } from "../../utils/presentTexts";
 import { Button } from "../Button";
 import { Collapsible } from "../Collapsible";
 import { Image } from "../Image";
@@ -14,7 +15,7 @@ type Flags = readonly string[] | null | undefined;
 const has =
   (flag: string) =>
   (flags?: Flags): boolean =>
-    flags?.includes(flag) ?? false;
+    presentTexts(flags).includes(flag);
 
 const expressProducts = "/express";
 
@@ -40,7 +41,9 @@ const badges = [
 
 /** Of the two promises of speed only the stronger is made. */
 const badgesOf = (flags: Flags) =>
-  badges.filter(({ flag }) => flags?.includes(flag) && !(flag === "fbz" && ProductFlag.isDartex(flags)));
+  badges.filter(
+    ({ flag }) => presentTexts(flags).includes(flag) && !(flag === "fbz" && ProductFlag.isDartex(flags)),
+  );
 
 export interface ProductFlagProps {
   flags: Flags;
