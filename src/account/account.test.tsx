@@ -5,7 +5,7 @@ import { Provider } from "react-redux";
 import { beforeEach, describe, expect, onTestFinished, test, vi } from "vitest";
 import { providePlatform } from "../../platform";
 import { fakeNavigator } from "../../shell/testing/fakeNavigator";
-import { fakeServer, later, Refused } from "../../shell/testing/fakeServer";
+import { fakeServer, later, Refused, silence } from "../../shell/testing/fakeServer";
 import { fakePlatform } from "../../shell/testing/fakes";
 import { AnalyticsZAT } from "../analytics/AnalyticsZAT";
 import { configureStore } from "../app/configureStore";
@@ -121,6 +121,26 @@ describe("the profile", () => {
     press("Add a phone number");
     expect(opened("showModal")).toEqual(["zarn.ProfileEditScreen"]);
   });
+
+  test.each<[MarketplaceKey, number]>([
+    ["zarn", 2],
+    ["zarninstant", 1],
+  ])(
+    "a new number is there in %s, and what can't be loaded after it is said %i times",
+    async (key, times) => {
+      Marketplace._selectedMarketplace = key;
+      onTestFinished(() => {
+        Marketplace._selectedMarketplace = undefined;
+      });
+      show(<ProfileScreen {...props()} />);
+      press("Add a phone number");
+      const server = fakeServer({ "customer/get": silence, whoami: silence });
+      const [request] = vi.mocked(navigator.showModal).mock.lastCall ?? [];
+      act(() => (request as { passProps: { onVerify: () => void } }).passProps.onVerify());
+      await waitFor(() => expect(Alert.alert).toHaveBeenCalledTimes(times));
+      expect(server.asked.some((path) => path.includes("whoami"))).toBe(times > 1);
+    },
+  );
 
   test("who never had a last name saves without one; what was saved stays in the form", async () => {
     const server = fakeServer({

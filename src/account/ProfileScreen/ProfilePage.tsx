@@ -6,6 +6,7 @@ import { showGenericError } from "../../api/showGenericError";
 import { I18n } from "../../i18n/I18n";
 import { ScrollView, type ScrollViewProps } from "../../kit/ScrollView";
 import { Toast } from "../../kit/Toast";
+import { Marketplace } from "../../marketplace/Marketplace";
 import { WhoamiActions } from "../../marketplace/whoami";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppDispatch } from "../../store/AppHooks";
@@ -30,6 +31,8 @@ export function ProfilePage({ navigator, offsetHeader, children }: Props) {
     const fail = (error: unknown) => showGenericError(getDefaultApiError(error));
     const failWithoutReason = () => showGenericError(I18n.t("common_something_went_wrong"));
     dispatch(CustomerActions.getCustomer(undefined, fail));
+    // Nothing there needs more than the customer's own record.
+    if (Marketplace.isInstant()) return;
     dispatch(CustomerActions.getCustomerLoyalty());
     dispatch(WhoamiActions.getWhoami(undefined, failWithoutReason));
   };
