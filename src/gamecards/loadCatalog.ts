@@ -12,14 +12,13 @@ const sortBrands = (brands: readonly GameCardBrand[]): GameCardBrand[] =>
   [...brands].sort((one, other) => placeOf(one) - placeOf(other) || 0);
 
 /** As it was last loaded. Screens hand on what they had when they were opened, which may be long ago. */
-export const newest: { brands: readonly GameCardBrand[]; loadedAt?: number } = { brands: [] };
+export let lastCatalog: Readonly<{ brands: readonly GameCardBrand[]; loadedAt?: number }> = { brands: [] };
 
 export async function loadCatalog(): Promise<{ data: GameCardsCatalog & { brands: GameCardBrand[] } }> {
   const { data } = await GameCardsService.getCatalog();
   if (!isRecord(data)) throw new Error("The answer holds no catalog");
   const catalog = withoutNulls<GameCardsCatalog>(data);
   const brands = sortBrands(present(catalog.brands));
-  newest.brands = brands;
-  newest.loadedAt = Date.now();
+  lastCatalog = { brands, loadedAt: Date.now() };
   return { data: { ...catalog, brands } };
 }

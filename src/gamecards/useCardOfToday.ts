@@ -4,12 +4,12 @@ import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { present } from "../utils/present";
 import { useNewest } from "../utils/useNewest";
 import type { GameCard } from "./GameCardData";
-import { loadCatalog, newest } from "./loadCatalog";
+import { lastCatalog, loadCatalog } from "./loadCatalog";
 
 const HOUR = 3_600_000;
 
 function asSoldNow(chosen: GameCard): GameCard {
-  const stores = newest.brands.flatMap((brand) => present(brand.stores));
+  const stores = lastCatalog.brands.flatMap((brand) => present(brand.stores));
   const cards = stores.flatMap((store) => present(store.cards));
   return cards.find(({ cardCode }) => cardCode === chosen.cardCode) ?? chosen;
 }
@@ -27,7 +27,7 @@ export function useCardOfToday(navigator: ScreenNavigator, chosen: GameCard): Ga
   };
   useLaterVisits(navigator, loadAgain);
   const loadIfOld = useEffectEvent(() => {
-    if (newest.loadedAt !== undefined && Date.now() - newest.loadedAt >= HOUR) loadAgain();
+    if (lastCatalog.loadedAt !== undefined && Date.now() - lastCatalog.loadedAt >= HOUR) loadAgain();
   });
   useEffect(() => loadIfOld(), []);
   return card;

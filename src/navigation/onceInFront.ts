@@ -14,7 +14,10 @@ const getPause = (): number =>
     UNTIL_ASKED_FOR - (Date.now() - Marketplace.linkFollowedAt),
   );
 
-/** Shows what a screen has to say by itself only over that screen, and over nothing that a link has just opened. */
+/**
+ * Shows what a screen has to say by itself, such as a question or an invitation, only over that screen, and over
+ * nothing that a link has just opened. It waits for a quiet moment: what customers have come for opens by `onceSeen`.
+ */
 export function onceInFront(navigator: ScreenNavigator, show: () => void): void {
   const { navigation } = platform;
   /** Sheets, beneath which the screen stays visible. */

@@ -1,10 +1,11 @@
 import { act, screen } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
 import { bringToForeground, sendToBackground } from "../../../shell/react-native/AppState";
+import { fakeServer } from "../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../shell/testing/showScreen";
 import { CustomerActions } from "../../account/CustomerActions";
 import { AddressActions } from "../../address/AddressActions";
-import { newest } from "../loadCatalog";
+import { loadCatalog } from "../loadCatalog";
 import { GameCardsOrderDetailsScreen } from "./GameCardsOrderDetailsScreen";
 
 test.each([
@@ -31,7 +32,8 @@ test.each(["order", "store"])(
   "who left the %s open until the next day sees the price of that day, and pays it",
   async (left) => {
     const cards = [{ cardCode: "C0", price: 1 }, null, { cardCode: "C1", price: "12.50" }];
-    Object.assign(newest, { brands: [], loadedAt: Date.now() });
+    fakeServer({ "/config": { brands: [] } });
+    await loadCatalog();
     vi.useFakeTimers({ toFake: ["Date"] });
     const passADay = () => vi.setSystemTime(Date.now() + 86_400_000);
     if (left === "store") passADay();

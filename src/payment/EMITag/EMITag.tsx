@@ -40,9 +40,9 @@ function message(props: EMITagProps, currency: string) {
   const { installment } = emi ?? {};
   if (installment) {
     // What the customer really pays: to the last coin, where the offers below round.
-    const sum = Number(String(installment).replaceAll(",", ""));
-    const precision = Number.isInteger(sum) ? 0 : 2;
-    const price = Number.isFinite(sum) ? amount(sum, precision) : escapeHtml(`${installment}`);
+    const sum = toAmount(installment);
+    const price =
+      sum === undefined ? escapeHtml(`${installment}`) : amount(sum, Number.isInteger(sum) ? 0 : 2);
     return I18n.t("emi_tag_order", { price });
   }
   const monthly = amountOf(emiValue);

@@ -18,8 +18,9 @@ interface Props {
 }
 
 /** A day of a week that stands in one row. The chosen one points to what lies beneath. */
-export function DayCell({ date, name = "", isChosen, onPress, ...day }: Props) {
-  const count = amountOf(day.count);
+export function DayCell(props: Props) {
+  const { date, name = "", isChosen, onPress } = props;
+  const count = amountOf(props.count);
   return (
     <Touchable
       accessibilityLabel={joinWords([formatDate(date, "dddd, MMM D"), count > 0 && String(count)])}

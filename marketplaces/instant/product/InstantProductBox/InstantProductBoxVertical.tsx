@@ -19,8 +19,6 @@ export function InstantProductBoxVertical(props: InstantTileProps) {
   const { item, navigator, isCarousel = false } = props;
   const tile = useInstantTile(props);
   const { stepper } = tile;
-  const isLocked = item.lockedProductDetails?.isLocked === true;
-  const discount = amountOf(item.discountPercent);
   const pictureSize = (props.imageSizeStyle ?? styles.ratio) as StyleProp<ViewStyle>;
   return (
     <View style={[styles.card, widthInRow(props), props.style]}>
@@ -44,29 +42,39 @@ export function InstantProductBoxVertical(props: InstantTileProps) {
       </View>
       <View pointerEvents="box-none" style={[styles.over, pictureSize]}>
         <LockedLayer isSmall={isCarousel} lock={item.lockedProductDetails} onPress={tile.explainLock} />
-        <View pointerEvents="box-none" style={styles.marks}>
-          {/* The small pictures of carousels have room for why a product is locked, and nothing beside it. */}
-          {isCarousel && isLocked ? null : (
-            <>
-              <View pointerEvents="box-none" style={styles.label}>
-                <InstantProductLabel
-                  label={item.label}
-                  navigator={navigator}
-                  trackingParams={{ sku: item.sku, lc: "catalog" }}
-                  isCarousel
-                  isPLP
-                />
-              </View>
-              <View pointerEvents="none" style={styles.corner}>
-                {discount ? <InstantDiscountTag discountPercent={discount} /> : null}
-                {isLocked || (discount && isCarousel) ? null : <TileBadge item={item} />}
-              </View>
-            </>
-          )}
-        </View>
+        <TileMarks item={item} navigator={navigator} isCarousel={isCarousel} />
         <TileControl {...props} tile={tile} />
       </View>
       {stepper.count > stepper.quantity ? <AddedHighlight /> : null}
+    </View>
+  );
+}
+
+type MarksProps = Required<Pick<InstantTileProps, "item" | "navigator" | "isCarousel">>;
+
+/** What stands at the top of the picture: a label at its start, discount and badge at its end. */
+function TileMarks({ item, navigator, isCarousel }: MarksProps) {
+  const isLocked = item.lockedProductDetails?.isLocked === true;
+  const discount = amountOf(item.discountPercent);
+  // The small pictures of carousels have room for why a product is locked, and nothing beside it.
+  if (isCarousel && isLocked) return <View pointerEvents="none" style={styles.marks} />;
+  // Nor is there room for both at the end.
+  const hasBadge = !isLocked && !(isCarousel && discount);
+  return (
+    <View pointerEvents="box-none" style={styles.marks}>
+      <View pointerEvents="box-none" style={styles.label}>
+        <InstantProductLabel
+          label={item.label}
+          navigator={navigator}
+          trackingParams={{ sku: item.sku, lc: "catalog" }}
+          isCarousel
+          isPLP
+        />
+      </View>
+      <View pointerEvents="none" style={styles.corner}>
+        {discount ? <InstantDiscountTag discountPercent={discount} /> : null}
+        {hasBadge ? <TileBadge item={item} /> : null}
+      </View>
     </View>
   );
 }

@@ -29,6 +29,7 @@ export function InstantProductDetailsV2(props: InstantProductDetailsV2Props) {
   const { sku, returns, warranty } = product;
   const { handler, referenceOf } = useVisibility();
   const links = productLinks(props);
+  // The first one stays: another one at each drawing would have all rows drawn again.
   const [onward] = useState(links.onward);
   const freebies = present(product.freebies);
   const cards = present(product.coBrandedCards);

@@ -57,8 +57,9 @@ export function DailyProductSubscription(props: DailyProductSubscriptionProps) {
 
   const onSubscribe = () =>
     subscribe(navigator, { sku: offer?.sku_config ?? sku, offerCode: offer?.offer_code }, () => void load());
-  const { deliverySlot, subType, subData } = subscriptionInfo;
+  const { deliverySlot, subType } = subscriptionInfo;
   const { is_next_delivery: isNextDelivery, data: next = {} } = scheduledDeliveryInfo;
+  const { interval } = DailySubscriptionUtil.getRhythm(subscriptionInfo);
   const isMonthly = subType === DailySubscriptionUtil.subType.MONTHLY;
   const { dailyAutoDeliveryGreen, dailyClockGreen } = ThemeManager.icons;
 
@@ -84,7 +85,7 @@ export function DailyProductSubscription(props: DailyProductSubscriptionProps) {
             void oneAtATime(navigator).push({ screen: "zarn.DailySubscriptionListScreen", passProps: {} })
           }
           icon={dailyAutoDeliveryGreen()}
-          note={I18n.t(isMonthly ? "daily_sub_month" : "daily_sub_week", { count: subData?.nt ?? 1 })}
+          note={I18n.t(isMonthly ? "daily_sub_month" : "daily_sub_week", { count: interval })}
         />
       ) : null}
       {isNextDelivery ? (
