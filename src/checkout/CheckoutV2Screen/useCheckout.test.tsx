@@ -4,6 +4,7 @@ import { Alert, type AlertButton } from "react-native";
 import { Provider } from "react-redux";
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { providePlatform } from "../../../platform";
+import { bringToForeground, sendToBackground } from "../../../shell/react-native/AppState";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { fakeServer, later, Refused, silence } from "../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../shell/testing/fakes";
@@ -68,6 +69,46 @@ const press = (view: Awaited<ReturnType<typeof openCheckout>>) =>
 const timesAsked = (end: string) => server.asked.filter((path) => path.endsWith(end)).length;
 const confirmed = () =>
   navigator.push.mock.calls.map(([request]) => (request as { passProps: object }).passProps);
+
+// First, because some orders below leave their payments open.
+test.each([
+  ["opens the checkout", false, 2, [0, 1]],
+  ["comes back after an hour", true, 2, [0, 1]],
+  ["opens the checkout, and which then fails", false, 1, [1, 0]],
+])(
+  "nobody orders to an address that isn't shown, with an address book that is slow when the customer %s",
+  async (_, isLater, shown, afterOnePress) => {
+    const data = [
+      { id: 1, addressKey: "A1" },
+      { id: 2, addressKey: "A2" },
+    ];
+    store.dispatch(AddressActions.getAddressesSuccess(data));
+    const book = later();
+    server.replies["addresses/v2"] = isLater ? { data } : book.reply;
+    server.replies["set-address"] = session;
+    server.replies["place-order"] = "N2";
+    const view = await openCheckout();
+    if (isLater) {
+      server.replies["addresses/v2"] = book.reply;
+      navigator.appear();
+      act(sendToBackground);
+      await wait(3600);
+      act(bringToForeground);
+      await wait(0);
+    }
+    const sent = () => [timesAsked("set-address"), timesAsked("place-order")];
+    await press(view);
+    expect([timesAsked("session/session"), ...sent()]).toEqual([isLater ? 2 : 1, 0, 0]);
+    book.answer(shown === 2 ? { data, selected: { id: 2 } } : silence);
+    await wait(0);
+    expect(view.result.current).toMatchObject({ state: ScreenState.SUCCESS, address: { id: shown } });
+    await press(view);
+    expect(sent()).toEqual(afterOnePress);
+    await press(view);
+    await wait(1);
+    expect(timesAsked("place-order")).toBe(1);
+  },
+);
 
 test("two fingers place one order", async () => {
   const answer = later();

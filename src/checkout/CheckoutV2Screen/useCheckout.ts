@@ -74,6 +74,7 @@ export function useCheckout(navigator: ScreenNavigator) {
         : undefined;
     if (earlier && !isPlaced && !open && !isFailureExpected) tellOrderEnd(shopOrders, earlier);
     setState(waiting);
+    const book = delivery.awaitBook();
     try {
       const { data } = await CheckoutService.getSession();
       if (open) return resolve(open);
@@ -82,6 +83,7 @@ export function useCheckout(navigator: ScreenNavigator) {
         if (!isNew) return await confirm(earlier.orderNumber, earlier.order);
         tellOrderEnd(shopOrders, earlier);
       }
+      await book;
       show(data);
     } catch (error) {
       // With nothing left to order, that was the order.

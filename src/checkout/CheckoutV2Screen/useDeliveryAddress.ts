@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { platform } from "../../../platform";
 import { AddressActions } from "../../address/AddressActions";
 import type { AddressData } from "../../address/AddressData";
@@ -25,19 +25,32 @@ export function useDeliveryAddress(navigator: ScreenNavigator, edit: EditSession
   const [sessionKey, setSessionKey] = useState(address.addressKey);
   /** It may have taken another since: only the server can tell. */
   const [isDoubtful, setDoubtful] = useState(false);
+  /** Whether the book has said where a session goes, since the customer came or came back. */
+  const isTold = useRef(false);
+  /** Ends with the book's answer, or without one. */
+  const question = useRef<Promise<void>>(undefined);
   const agreeOn = (addressKey: string | undefined) => {
     setSessionKey(addressKey);
     setDoubtful(false);
+    isTold.current = true;
   };
 
   const follow = () => {
     const assumed = address.addressKey;
-    dispatch(
-      AddressActions.getAddresses(undefined, (latest) => {
+    isTold.current = false;
+    question.current = new Promise((end) => {
+      const settle = () => {
+        question.current = undefined;
+        end();
+      };
+      const onAnswer = (latest: readonly AddressData[]) => {
         const { addressKey } = getSelectedAddress(latest);
         setSessionKey((key) => (key === assumed ? addressKey : key));
-      }),
-    );
+        isTold.current = true;
+        settle();
+      };
+      dispatch(AddressActions.getAddresses(undefined, onAnswer, settle));
+    });
   };
   const followFirst = useEffectEvent(follow);
   // The session takes the address that the server has: another phone may have chosen it meanwhile.
@@ -90,9 +103,14 @@ export function useDeliveryAddress(navigator: ScreenNavigator, edit: EditSession
     changeAddress,
     openAddresses,
     confirmPhone,
+    /** Before it ends the screen may show another address than the order would go to. Asks again after a failure. */
+    awaitBook: () => {
+      if (!isTold.current && !question.current) follow();
+      return question.current;
+    },
     /** Has the session take the address that is shown, where it may have another. Without one the customer chooses. */
     correctAddress: (): boolean => {
-      const isAgreed = !isDoubtful && address.addressKey === sessionKey;
+      const isAgreed = isTold.current && !isDoubtful && address.addressKey === sessionKey;
       if (isAgreed) return false;
       if (address.addressKey) changeAddress(address.id, addresses);
       else openAddresses(AddressTabType.ADDRESSES);
