@@ -110,6 +110,30 @@ test.each([
   },
 );
 
+test.each([
+  ["at once, also where the book still names the one before", 1, [1, 1]],
+  ["only once the session has it again, where another phone has chosen one meanwhile", 3, [2, 0]],
+])("who has chosen an address and comes back after an hour orders there %s", async (_, named, sent) => {
+  const data = [1, 2, 3].map((id) => ({ id, addressKey: `A${id}` }));
+  store.dispatch(AddressActions.getAddressesSuccess(data));
+  server.replies["addresses/v2"] = { data, selected: { id: 1 } };
+  server.replies["set-address"] = session;
+  server.replies["place-order"] = "N2";
+  const view = await openCheckout();
+  await act(async () => view.result.current.changeAddress(2, data));
+  await wait(0);
+  server.replies["addresses/v2"] = { data, selected: { id: named } };
+  navigator.appear();
+  act(sendToBackground);
+  await wait(3600);
+  act(bringToForeground);
+  await wait(0);
+  await press(view);
+  await wait(1);
+  expect(view.result.current.address.id).toBe(2);
+  expect([timesAsked("set-address"), timesAsked("place-order")]).toEqual(sent);
+});
+
 test("two fingers place one order", async () => {
   const answer = later();
   server.replies["place-order"] = answer.reply;

@@ -29,6 +29,8 @@ export function useDeliveryAddress(navigator: ScreenNavigator, edit: EditSession
   const isTold = useRef(false);
   /** Ends with the book's answer, or without one. */
   const question = useRef<Promise<void>>(undefined);
+  /** What the book named right after the last choice here: some servers keep the session's address apart from it. */
+  const namedKey = useRef<string>(undefined);
   const agreeOn = (addressKey: string | undefined) => {
     setSessionKey(addressKey);
     setDoubtful(false);
@@ -45,7 +47,8 @@ export function useDeliveryAddress(navigator: ScreenNavigator, edit: EditSession
       };
       const onAnswer = (latest: readonly AddressData[]) => {
         const { addressKey } = getSelectedAddress(latest);
-        setSessionKey((key) => (key === assumed ? addressKey : key));
+        const isNews = chosenId === undefined || addressKey !== namedKey.current;
+        if (isNews) setSessionKey((key) => (key === assumed ? addressKey : key));
         isTold.current = true;
         settle();
       };
@@ -67,8 +70,13 @@ export function useDeliveryAddress(navigator: ScreenNavigator, edit: EditSession
       });
       agreeOn(addressKey);
       setChosenId(id);
+      namedKey.current = undefined;
       // The next checkout starts from what the book says.
-      dispatch(AddressActions.getAddresses());
+      dispatch(
+        AddressActions.getAddresses(undefined, (named) => {
+          namedKey.current = getSelectedAddress(named).addressKey;
+        }),
+      );
       return answer;
     }, ScreenState.LOADING);
   };
