@@ -1,10 +1,11 @@
 import { Alert } from "react-native";
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { providePlatform } from "../../platform";
 import { fakePlatform } from "../../shell/testing/fakes";
 import { CustomerActions } from "../account/CustomerActions";
 import { configureStore } from "../app/configureStore";
 import { CheckoutRequestConfig } from "../checkout/CheckoutRequestConfig";
+import { EventEmitter } from "../links/EventEmitter";
 import { Marketplace } from "../marketplace/Marketplace";
 import { getSelectedAddressCode } from "../marketplace/requestContext";
 import { SettingsService } from "../marketplace/SettingsService";
@@ -129,8 +130,11 @@ test.each([
   ["deleteAddress", AddressActions.deleteAddress(1)],
   ["setDefaultAddress", AddressActions.setDefaultAddress(2)],
 ] as const)(
-  "where %s may have been done, the customer sees the address that the server has",
+  "where %s may have been done, the customer sees the address that the server has, and what is sold there",
   async (name, request) => {
+    const reload = vi.fn();
+    const subscription = EventEmitter.onCatalogReload(reload);
+    onTestFinished(() => subscription.remove());
     vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
     vi.spyOn(AddressService, name).mockRejectedValue(new Error("Lost"));
     const get = vi.spyOn(AddressService, "getAddresses").mockResolvedValue(answer());
@@ -144,6 +148,8 @@ test.each([
     vi.spyOn(AddressService, name).mockRejectedValue(refusal);
     appStore.dispatch(request);
     await vi.waitFor(() => expect(slice()?.addresses).toEqual([{ id: 2 }]));
+    // Once: by then it is the same address.
+    expect(reload).toHaveBeenCalledOnce();
   },
 );
 

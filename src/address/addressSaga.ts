@@ -4,6 +4,7 @@ import { GroceryCartActions } from "../../marketplaces/daily/GroceryCartActions"
 import { groceryBasket } from "../../marketplaces/daily/GroceryCartService";
 import { GroceryUtils } from "../../marketplaces/daily/GroceryUtils";
 import { CustomerActions } from "../account/CustomerActions";
+import { InitUtil } from "../account/InitUtil";
 import { Analytics } from "../analytics/Analytics";
 import { AnalyticsZAT } from "../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../api/getDefaultApiError";
@@ -72,12 +73,14 @@ function* store(book: Omit<BookAction, "type"> & { type: string }) {
 const { ADDRESS_CREATE, ADDRESS_UPDATE, ADDRESS_DELETE, ADDRESS_SET_DEFAULT_ADDRESS } = AddressActionTypes;
 
 function* readBook() {
+  const before = getSelectedAddress(appStore.getState()?.address.addresses);
   while (true) {
     const outcome: Outcome = yield call(read, AddressService.getAddresses());
     if (outcome.body) {
       // Changes the book alone: why the request failed still shows.
       yield* store(AddressActions.deleteAddressSuccess(outcome.addresses, outcome.body.giftEnabled));
       yield put(WhoamiActions.getWhoami());
+      if (getSelectedAddress(outcome.addresses).id !== before.id) InitUtil.triggerCartAndCatalogReload();
       return;
     }
     if (isRefusal(outcome.failure)) return;
