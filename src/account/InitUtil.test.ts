@@ -125,10 +125,6 @@ describe("before an order", () => {
     InitUtil.handleRequiredInfo(navigator, retry, onComplete);
     vi.advanceTimersByTime(800);
     expect(passed().location).toEqual({ latitude: 7, longitude: 8 });
-    // Who has closed the form meanwhile stays where they are.
-    passed().onCreateAddress?.([unverified], 1, true);
-    vi.advanceTimersByTime(800);
-    expect(opened()).toEqual(["zarn.AddressMapScreen"]);
     passed().onCreateAddress?.([unverified]);
     vi.advanceTimersByTime(800);
     expect(opened()).toEqual(["zarn.AddressMapScreen", "zarn.PhoneVerificationScreen"]);

@@ -146,9 +146,7 @@ export class InitUtil {
       screen: "zarn.AddressMapScreen",
       passProps: {
         location: { latitude: pin?.lat, longitude: pin?.lng },
-        onCreateAddress: (addresses, _id, isLeft) => {
-          if (!isLeft) InitUtil.handleAddress(navigator, addresses, onComplete, options);
-        },
+        onCreateAddress: (addresses) => InitUtil.handleAddress(navigator, addresses, onComplete, options),
       },
       options: modalOptions(),
     });

@@ -61,16 +61,17 @@ test.each([
 
 test("who has closed the form while it was saved isn't led on", async () => {
   const saved = later();
-  const onCreateAddress = vi.fn();
+  const [onCreateAddress, onCreateUnseen] = [vi.fn(), vi.fn()];
   const { navigator, unmount } = await showScreen(
     AddressFormScreen,
-    { address, onCreateAddress },
+    { address, onCreateAddress, onCreateUnseen },
     { marketplace: "rerududire", answers: { "": saved.reply } },
   );
   await press("Save address");
   unmount();
   saved.answer({ data: [{ id: 1 }], idCreated: 1 });
   await settle();
-  expect(onCreateAddress).toHaveBeenCalledExactlyOnceWith([expect.objectContaining({ id: 1 })], 1, true);
+  expect(onCreateUnseen).toHaveBeenCalledExactlyOnceWith([expect.objectContaining({ id: 1 })], 1);
+  expect(onCreateAddress).not.toHaveBeenCalled();
   expect(navigator.popToRoot).not.toHaveBeenCalled();
 });

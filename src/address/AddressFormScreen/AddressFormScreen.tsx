@@ -6,6 +6,7 @@ import { OfCustomer } from "../../account/OfCustomer";
 import { GroceryAnalytics } from "../../analytics/GroceryAnalytics";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
+import { FormUtils } from "../../kit/FormUtils";
 import { ScreenView } from "../../kit/ScreenView";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { HeaderTypes } from "../../navigation/HeaderTypes";
@@ -16,14 +17,17 @@ import { useIsHere } from "../../utils/useIsHere";
 import type { AddressData } from "../AddressData";
 import type { AddressMapScreenProps } from "../AddressMapScreen";
 import type { AddressRequest } from "../AddressService";
+import { getSelectedAddress } from "../getSelectedAddress";
 import { useAddressActions } from "../useAddressActions";
 import { type AddressDraft, AddressForm } from "./AddressForm";
 
 export interface AddressFormScreenProps
   extends ScreenProps,
-    Pick<AddressMapScreenProps, "onCreateAddress" | "isCollectionPointSelection"> {
+    Pick<AddressMapScreenProps, "onCreateAddress" | "onCreateUnseen" | "isCollectionPointSelection"> {
   /** The one to change, or what the map says of a new one. */
   address: AddressData;
+  /** Of the address that an earlier form has saved after it was left for the map. This one corrects it. */
+  getUnseenId?: () => AddressData["id"];
   draft?: AddressDraft;
   onDraft?: (draft: AddressDraft) => void;
 }
@@ -79,21 +83,40 @@ function AddressPage(props: AddressFormScreenProps) {
     if (!(await navigator.dismissModal().catch(() => undefined))) await navigator.popToRoot();
   };
 
-  const onCreated = (addresses: readonly AddressData[], id: AddressData["id"]) => {
+  const onCreated = (
+    addresses: readonly AddressData[],
+    id: AddressData["id"],
     // The first address is the selected one from now on.
-    if (addresses.length === 1) InitUtil.triggerCartAndCatalogReload();
+    isSelected = addresses.length === 1,
+  ) => {
+    if (isSelected) InitUtil.triggerCartAndCatalogReload();
     const created = addresses.find((address) => address.id === id);
     if (Marketplace.isGrocery() && created) {
       GroceryAnalytics.trackAddressCreated(created.lat, created.lng);
     }
-    const isLeft = !isHere();
-    if (!isLeft) void close().catch(() => undefined);
-    onCreateAddress?.(addresses, id, isLeft);
+    if (!isHere()) return props.onCreateUnseen?.(addresses, id);
+    void close().catch(() => undefined);
+    onCreateAddress?.(addresses, id);
+  };
+
+  const create = (address: AddressRequest) => {
+    const unseenId = props.getUnseenId?.();
+    const unseen = InitUtil.getAddresses().find(({ id }) => id !== undefined && id === unseenId);
+    // A saved place on the map can't turn into a collection point.
+    const isOther = address.type === FormUtils.TYPE_COLLECTION && unseen?.type === FormUtils.TYPE_LATLNG;
+    if (!unseen || isOther) {
+      createAddress(address, onCreated);
+      return;
+    }
+    updateAddress(unseenId, { ...address, id: unseenId }, () => {
+      const addresses = InitUtil.getAddresses();
+      onCreated(addresses, unseenId, getSelectedAddress(addresses).id === unseenId);
+    });
   };
 
   const submit = (address: AddressRequest) => {
     if (address.id === undefined) {
-      createAddress(address, onCreated);
+      create(address);
       return;
     }
     updateAddress(address.id, address, () => {

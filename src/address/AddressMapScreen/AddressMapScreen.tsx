@@ -26,11 +26,13 @@ type PassedOn = Pick<
 >;
 
 export interface AddressMapScreenProps extends ScreenProps, PassedOn {
+  /** Gets the new address book and the id of the address that was added to it. */
+  onCreateAddress?: (addresses: readonly AddressData[], id: AddressData["id"]) => void;
   /**
-   * Gets the new address book and the id of the address that was added to it. `isLeft` says that the customer has closed
-   * the form while it was saved: what it was opened for is not to go on by itself.
+   * Gets the same in its place where the customer has left the form while it was saved: what it was opened for is not to
+   * go on by itself.
    */
-  onCreateAddress?: (addresses: readonly AddressData[], id: AddressData["id"], isLeft?: boolean) => void;
+  onCreateUnseen?: AddressMapScreenProps["onCreateAddress"];
   /** Gets the customer's own entry for a collection point that is in the address book already. */
   onSelectCollectionPointAddress?: (address: AddressData) => void;
   /** The address form is open beneath, for an address of this type. */
@@ -45,6 +47,8 @@ export const AddressMapScreen: ScreenComponent = (props: AddressMapScreenProps) 
   const begin = useNewest();
   /** Who comes back to correct the place finds the rest of the form as it was. */
   const draft = useRef<AddressDraft>(undefined);
+  /** What was saved after they had gone back: the next form corrects it. */
+  const unseenId = useRef<AddressData["id"]>(undefined);
 
   const goOn = (address: MapPick) => {
     if (updateAddressForm) {
@@ -54,6 +58,12 @@ export const AddressMapScreen: ScreenComponent = (props: AddressMapScreenProps) 
       const passProps = {
         address,
         onCreateAddress,
+        onCreateUnseen: (addresses: readonly AddressData[], id: AddressData["id"]) => {
+          unseenId.current = id;
+          props.onCreateUnseen?.(addresses, id);
+        },
+        // The next form may be open before it is there.
+        getUnseenId: () => unseenId.current,
         isCollectionPointSelection,
         draft: draft.current,
         onDraft: (entered: AddressDraft) => {

@@ -33,9 +33,7 @@ export function AddressBlock({ navigator, tradeInOrderNumber, preview, onChangeA
       passProps: {
         isCollectionPointSelection: true,
         trackingParams: { pn: "locker_page" },
-        onCreateAddress: (_, id, isLeft) => {
-          if (!isLeft) void closeModals().then(() => selectAddress(id));
-        },
+        onCreateAddress: (_, id) => void closeModals().then(() => selectAddress(id)),
         onSelectCollectionPointAddress: ({ id }) => void closeModals().then(() => selectAddress(id)),
       },
     });

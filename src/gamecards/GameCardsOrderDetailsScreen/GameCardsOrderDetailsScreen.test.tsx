@@ -8,10 +8,7 @@ import { AddressActions } from "../../address/AddressActions";
 import { loadCatalog } from "../loadCatalog";
 import { GameCardsOrderDetailsScreen } from "./GameCardsOrderDetailsScreen";
 
-test.each([
-  ["leads to the payment", false, 1],
-  ["leads nowhere once the form was closed", true, 0],
-])("an address that the customer lacked %s", async (_, isLeft, payments) => {
+test("an address that the customer lacked leads to the payment", async () => {
   const { navigator } = await showScreen(
     GameCardsOrderDetailsScreen,
     { gameCard: { cardCode: "C1", price: 10 } },
@@ -19,13 +16,13 @@ test.each([
   );
   await press("CONTINUE");
   const [map] = navigator.showModal.mock.lastCall as [
-    { screen: string; passProps: { onCreateAddress: (book: object[], id: number, isLeft: boolean) => void } },
+    { screen: string; passProps: { onCreateAddress: (book: object[], id: number) => void } },
   ];
   expect(map.screen).toBe("zarn.AddressMapScreen");
   await settle(700);
-  map.passProps.onCreateAddress([{ id: 5 }], 5, isLeft);
+  map.passProps.onCreateAddress([{ id: 5 }], 5);
   await settle();
-  expect(navigator.push).toHaveBeenCalledTimes(payments);
+  expect(navigator.push).toHaveBeenCalledOnce();
 });
 
 test.each(["order", "store"])(

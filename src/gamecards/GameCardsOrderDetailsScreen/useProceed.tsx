@@ -18,9 +18,7 @@ export function useProceed(navigator: ScreenNavigator, openPlacement: () => void
       screen: "zarn.AddressMapScreen",
       passProps: {
         // The map and the form behind it are gone before the payment opens.
-        onCreateAddress: (_addresses, _id, isLeft) => {
-          if (!isLeft) void closeModals().then(openPlacement);
-        },
+        onCreateAddress: () => void closeModals().then(openPlacement),
         noteComponent: () => <AddressNote />,
       },
     });
