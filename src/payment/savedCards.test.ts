@@ -86,16 +86,18 @@ describe("the customer's cards", () => {
 
   test.each([
     ["number", ["**** 1111", "**** 4242", "**** 1111", "**** 0005"]],
+    ["digits, written as a number", [5555, 55, 5, 1111], "4111 1111 1111 0005"],
     ["expiry, where it renews another", ["**** 4242", "**** 1111", "**** 1111 07/2030", "**** 1111 07/26"]],
-  ])("a new one that is only listed is found by its %s", async (_, listed) => {
+  ])("a new one that is only listed is found by its %s", async (_, listed, cardNumber = form.cardNumber) => {
     const data = listed.map((card, id) => ({
       id: `${id}`,
-      ccMasked: card.slice(0, 9),
-      ccExpiry: card.slice(10),
+      ...(typeof card === "number"
+        ? { ccMasked: card }
+        : { ccMasked: card.slice(0, 9), ccExpiry: card.slice(10) }),
     }));
     fakeServer({ "tokens/init": token, "paymentcards-v1/customer/tokens": { data } });
     const onSuccess = vi.fn();
-    store.dispatch(PaymentCardActions.createPaymentCard(form, onSuccess));
+    store.dispatch(PaymentCardActions.createPaymentCard({ ...form, cardNumber }, onSuccess));
     await vi.waitFor(() => expect(onSuccess).toHaveBeenCalledWith("2"));
   });
 
