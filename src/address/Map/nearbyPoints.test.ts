@@ -38,6 +38,18 @@ test.each<[string, CollectionPointsResponse, AddressData[], string]>([
     "near a b p0 p1",
   ],
   [
+    "them in the same way where all numbers are texts",
+    {
+      allCollectionPoints: Object.entries({ a: "1", near: "9.5", far: "20", b: "11" }).map(
+        ([code, distance_in_km]) => ({ ...point(code), distance_in_km }),
+      ),
+      thresholdUserToCpDistance: "10",
+      thresholdCpCount: "2",
+    } as never,
+    [near, far],
+    "near a",
+  ],
+  [
     "only those without a count",
     { allCollectionPoints: all, thresholdUserToCpDistance: 3 },
     [near, far],

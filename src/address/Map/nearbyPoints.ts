@@ -1,6 +1,8 @@
 import type { MapPoint, MapRegion } from "../../../platform";
 import { AddressTypes } from "../../marketplace/AddressTypes";
+import { amountOf } from "../../utils/amountOf";
 import { present } from "../../utils/present";
+import { toAmount } from "../../utils/toAmount";
 import type { AddressData } from "../AddressData";
 import type { CollectionPointData, CollectionPointsResponse } from "../AddressService";
 import { MapUtil } from "../MapUtil";
@@ -58,14 +60,17 @@ export function getOrderedCollectionPoints(
 ): NearbyPoint[] {
   // Without its place a point can't be drawn.
   const all = present(answer.allCollectionPoints).filter(({ lat, lng }) => lat && lng);
-  const { thresholdUserToCpDistance: near, thresholdCpCount: count } = answer;
+  const near = toAmount(answer.thresholdUserToCpDistance);
+  const count = amountOf(answer.thresholdCpCount);
   if (saved.size === 0 || !near) return all.slice(0, count || USUAL_COUNT);
   const own = all.flatMap((point) => {
     const savedAddress = saved.get(point.collectionPointCode);
-    return savedAddress && (point.distance_in_km ?? Infinity) <= near ? [{ ...point, savedAddress }] : [];
+    return savedAddress && (toAmount(point.distance_in_km) ?? Infinity) <= near
+      ? [{ ...point, savedAddress }]
+      : [];
   });
   const others = all.filter(({ collectionPointCode }) => !saved.has(collectionPointCode));
-  return [...own, ...others.slice(0, Math.max(0, (count ?? 0) - own.length))];
+  return [...own, ...others.slice(0, Math.max(0, count - own.length))];
 }
 
 export interface Boundaries {
