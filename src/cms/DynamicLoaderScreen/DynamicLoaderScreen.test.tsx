@@ -7,6 +7,7 @@ import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { type FakePlatform, fakePlatform } from "../../../shell/testing/fakes";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { configureStore } from "../../app/configureStore";
+import { CartActions } from "../../cart/CartActions";
 import { CatalogService } from "../../catalog/CatalogService";
 import { EventEmitter } from "../../links/EventEmitter";
 import { Marketplace } from "../../marketplace/Marketplace";
@@ -123,6 +124,52 @@ test("an answer at hand is shown without a request, until the catalog reloads", 
   await act(async () => EventEmitter.catalogReload());
   expect(at(0).path).toBe("/a");
 });
+
+const product = (sku: string, price = 10) => ({
+  type: "detail",
+  product: {
+    sku,
+    groups: [{ options: ["Red", "Green"].map((name) => ({ sku: name, name, offer_code: `${name}-S` })) }],
+    variants: ["S", "XL"].map((variant) => ({
+      sku: `${sku}-${variant}`,
+      variant,
+      offers: [{ offer_code: `${sku}-${variant}`, price, stock: 9 }],
+    })),
+  },
+});
+
+test.each(["Red", "Green"])(
+  "what was chosen on a product's page in %s stays where it is loaded anew",
+  async (colour) => {
+    const getProduct = vi.spyOn(CatalogService, "getProductBySKU");
+    const answer = (price?: number) =>
+      getProduct.mockResolvedValue({ data: product("Green", price) } as never);
+    const addToCart = vi.spyOn(CartActions, "addToCart").mockReturnValue({ type: "none" } as never);
+    const choose = async (role: string, name: string | RegExp) => {
+      const control = await screen.findByRole(role, { name }, { timeout: 10_000 });
+      await act(async () => control.click());
+    };
+    answer();
+    open();
+    await at(0).succeed("", product("Red"));
+    if (colour === "Green") await choose("radio", "Green");
+    await choose("radio", "XL");
+    await choose("button", / 1$/);
+    await choose("radio", "2");
+    await choose("button", "add_to_cart");
+
+    await act(async () => EventEmitter.catalogReload());
+    answer(12);
+    await at(1).succeed("", product("Red", 12));
+    await screen.findByText(/12/);
+    await choose("button", "add_to_cart");
+    const [first, second] = addToCart.mock.calls.slice(-2);
+    expect(second?.slice(0, 2)).toEqual([`${colour}-XL`, 2]);
+    // Two are in the cart by now: the page that asked for them has gone, the one in its place begins with one again.
+    await act(async () => first?.[3]?.(true));
+    expect(screen.getByRole("button", { name: / 1$/ })).toBeTruthy();
+  },
+);
 
 const store = (storeCode: string) => ({
   storeInfo: {

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useSyncExternalStore } from "react";
+import { useCallback, useEffect, useRef, useSyncExternalStore } from "react";
 import { View } from "react-native";
 import type { CatalogPageData } from "../../catalog/CatalogPageData";
 import { tellThatHomeIsShown } from "../../home/homeShown";
@@ -12,6 +12,7 @@ import { Marketplace } from "../../marketplace/Marketplace";
 import { TabBarItemIndex } from "../../marketplace/TabBarItemIndex";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useIsActiveScreen } from "../../navigation/useIsActiveScreen";
+import type { LastChosen } from "../../product/ProductDetails";
 import { isProductPath, ProductSkeleton } from "../../product/ProductSkeleton";
 import { ScreenState } from "../../store/states";
 import { ExperienceSwitcher } from "../../switcher/ExperienceSwitcher";
@@ -55,6 +56,7 @@ export const DynamicLoaderScreen: ScreenComponent = (props: DynamicLoaderScreenP
   const switcher = useHomeSwitcher(isHomeScreen && isExpandableSwitcher, page.screenId);
   const isActiveScreen = useIsActiveScreen(navigator, true);
   const { SnackBar: InstantSnackBar } = useSyncExternalStore(lateSnackBar.subscribe, lateSnackBar.getState);
+  const lastChosen: LastChosen = useRef(undefined);
 
   useEffect(() => {
     const subscription = EventEmitter.onCatalogReload(() => void load());
@@ -132,6 +134,7 @@ export const DynamicLoaderScreen: ScreenComponent = (props: DynamicLoaderScreenP
             recommendationToken={props.recommendationToken}
             parentContext={props.parentContext}
             analytics={props.analytics}
+            lastChosen={lastChosen}
           />
         );
       }

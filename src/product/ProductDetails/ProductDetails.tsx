@@ -28,6 +28,7 @@ import { ProductHeader } from "./ProductHeader";
 import { type ProductPage, renderKeys } from "./page";
 import { styles } from "./styles";
 import { hasBrandStoreBar } from "./tracking";
+import type { LastChosen } from "./useChoice";
 import { type ProductPageState, useProductPage } from "./useProductPage";
 import { useProductRows } from "./useProductRows";
 import { useScroll } from "./useScroll";
@@ -43,6 +44,7 @@ export interface ProductDetailsProps {
   parentContext?: ParentContext;
   /** Of whoever opened the page. */
   analytics?: PageAnalytics;
+  lastChosen?: LastChosen;
 }
 
 /** A row counts as seen with this much of it, in per cent. */

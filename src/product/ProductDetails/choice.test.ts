@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import type { OfferData, ProductData, ProductDetailData } from "../ProductDetailData";
-import { firstChoice, fitQuantity, nextChoice } from "./choice";
+import { beginChoice, firstChoice, fitQuantity, nextChoice } from "./choice";
 
 /** Variants as "sku: offer offer"; a number after a colon is what must be ordered at least. */
 const answer = (variants: string[], more: Partial<ProductData> = {}): ProductDetailData => ({
@@ -62,6 +62,29 @@ test.each<[string, string[], string[], [string?, string?], unknown[]]>([
   const next = nextChoice(start, answer(after), offerCode, variantSku);
   expect(chosen(next)).toEqual(expected);
   expect(next.selectedAttachments).toEqual({});
+});
+
+const plans = (offer: string, ...codes: string[]) => ({
+  attachments: {
+    [offer]: [{ code: "care", options: codes.map((code) => ({ sku: code, offer_code: code })) }],
+  },
+});
+const own = { ...plans("b", "1y", "2y"), zuvira_message: "Save 5%" };
+test.each<[string, ProductDetailData, unknown[], object, boolean]>([
+  ["all that is still offered", answer(["S a", "M b"], own), ["M", "b", 4], { care: "2y" }, true],
+  ["no plan or coupon that has gone", answer(["S a", "M b"], plans("b", "1y")), ["M", "b", 4], {}, false],
+  ["no plan of an offer that has gone", answer(["S a", "M c"], plans("b", "2y")), ["M", "c", 4], {}, false],
+  ["no size that has gone", answer(["S a:5", "L b"], own), ["S", "a", 5], {}, true],
+  ["nothing of another product", answer(["S a", "M b"], { ...own, sku: "other" }), ["S", "a", 1], {}, false],
+])("a page that is loaded anew keeps %s", (_, content, expected, attachments, hasCoupon) => {
+  const before = nextChoice(firstChoice(answer(["S a", "M b"], own)), answer(["S a", "M b"], own), "b", "M");
+  const last = { ...before, quantity: 4, selectedAttachments: { care: "2y" }, isZuviraSelected: true };
+  const next = beginChoice(content, undefined, { ...last, isChosen: true });
+  expect(chosen(next)).toEqual(expected);
+  expect(next.selectedAttachments).toEqual(attachments);
+  expect(next.isZuviraSelected).toBe(hasCoupon);
+  // What nobody has chosen is the server's to say.
+  expect(chosen(beginChoice(content, undefined, last))).toEqual(chosen(firstChoice(content)));
 });
 
 test.each<[number, Partial<OfferData> | undefined, number]>([

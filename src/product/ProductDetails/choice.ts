@@ -10,10 +10,12 @@ import type {
   ProductVariant,
   SelectedAttachments,
 } from "../ProductDetailData";
+import { termsOf } from "./terms";
 
 /** What the page shows, and what its buttons act on. */
 export interface Choice {
-  /** The offer that the page was opened for. */
+  /** The product and the offer that the page was opened for. */
+  requestedSku: string;
   requestedOfferCode?: string;
   content: ProductDetailData;
   product: ProductData;
@@ -21,6 +23,9 @@ export interface Choice {
   selectedOffer?: OfferData;
   quantity: number;
   selectedAttachments: SelectedAttachments;
+  isZuviraSelected: boolean;
+  /** By the customer, at least in part. */
+  isChosen: boolean;
 }
 
 /** The first groceries are sold from one piece on. */
@@ -80,12 +85,15 @@ export function firstChoice(content: ProductDetailData, offerCode?: string): Cho
   const product = readProduct(content);
   const found = findInitialVariantAndOffer(product, offerCode);
   return {
+    requestedSku: product.sku,
     requestedOfferCode: offerCode,
     content,
     product,
     ...found,
     quantity: found.selectedOffer?.stock_minimum_quantity || 1,
     selectedAttachments: {},
+    isZuviraSelected: false,
+    isChosen: false,
   };
 }
 
@@ -108,4 +116,30 @@ export function nextChoice(
     quantity: fitQuantity(choice.quantity, selectedOffer),
     selectedAttachments: {},
   };
+}
+
+/** A newer answer about the same product: all that was chosen stays, as far as it is still offered. */
+export function sameChoice(choice: Choice, content: ProductDetailData): Choice {
+  const next = nextChoice(choice, content);
+  const { product, selectedOffer: offer } = next;
+  const isSameOffer = offer !== undefined && offer.offer_code === choice.selectedOffer?.offer_code;
+  const plans = isSameOffer ? present(product.attachments?.[offer.offer_code]) : [];
+  const isOffered = ([group, plan]: [string, string]) =>
+    plans.some(
+      ({ code, options }) => code === group && options.some(({ offer_code }) => offer_code === plan),
+    );
+  return {
+    ...next,
+    selectedAttachments: Object.fromEntries(Object.entries(choice.selectedAttachments).filter(isOffered)),
+    isZuviraSelected: choice.isZuviraSelected && Boolean(termsOf(product, offer).zuvira_message),
+  };
+}
+
+/** What a page begins with; `last` was shown before it was loaded anew. */
+export function beginChoice(content: ProductDetailData, offerCode?: string, last?: Choice): Choice {
+  const first = firstChoice(content, offerCode);
+  const { sku } = first.product;
+  if (!last?.isChosen || last.requestedSku !== sku) return first;
+  // Another colour is a product of its own, of which this answer says nothing.
+  return last.product.sku === sku ? sameChoice(last, content) : last;
 }

@@ -1,27 +1,38 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { type RefObject, useCallback, useEffect, useRef, useState } from "react";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { showGenericError } from "../../api/showGenericError";
 import { CatalogService } from "../../catalog/CatalogService";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { useLatest } from "../../utils/useLatest";
 import type { OfferData, ProductDetailData, ProductVariant, SelectedAttachments } from "../ProductDetailData";
-import { type Choice, firstChoice, fitQuantity, nextChoice } from "./choice";
+import { beginChoice, type Choice, fitQuantity, nextChoice, sameChoice } from "./choice";
+
+interface Chosen {
+  choice: Choice;
+  setChoice: (choice: Choice) => void;
+  onOption: (choice: Choice, skuConfig: string) => void;
+}
+
+/** Outlives the page, which is loaded anew where somebody signs in. The next one goes on with what was chosen. */
+export type LastChosen = RefObject<Chosen | undefined>;
 
 /** What the customer has chosen. `onOption` hears of each other product that took this one's place. */
 export function useChoice(
   content: ProductDetailData,
   offerCode: string | undefined,
-  onOption: (choice: Choice, skuConfig: string) => void,
+  onOption: Chosen["onOption"],
+  last?: LastChosen,
 ) {
-  const [choice, setChoice] = useState(() => firstChoice(content, offerCode));
+  const [choice, setChoice] = useState(() => beginChoice(content, offerCode, last?.current?.choice));
   const [isSelectOptionLoading, setSelectOptionLoading] = useState(false);
-  const latest = useLatest({ choice, onOption });
+  const latest = useLatest({ choice, setChoice, onOption }, last);
 
-  const change = useCallback((next: Choice) => {
+  const show = useCallback((next: Choice) => {
     // A second change in the same moment builds on the first.
     latest.current.choice = next;
-    setChoice(next);
+    latest.current.setChoice(next);
   }, []);
+  const change = useCallback((next: Choice) => show({ ...next, isChosen: true }), [show]);
 
   const setProductData = useCallback(
     (answer: ProductDetailData, chosenOffer?: string, variantSku?: string) =>
@@ -72,13 +83,17 @@ export function useChoice(
       // Another option is newer than this.
       const { choice: current } = latest.current;
       if (!data?.product || content !== current.content) return;
-      const next = nextChoice(current, data);
-      const isSameOffer = next.selectedOffer?.offer_code === current.selectedOffer?.offer_code;
-      change({ ...next, selectedAttachments: isSameOffer ? current.selectedAttachments : {} });
+      show(sameChoice(current, data));
     } catch {
       // What is there stays: the cart says the rest.
     }
-  }, [change]);
+  }, [show]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the page begins once
+  useEffect(() => {
+    // Another colour was chosen before the page was loaded anew.
+    if (choice.content !== content) void loadAgain();
+  }, []);
 
   const onSelectVariant = useCallback(
     ({ sku }: ProductVariant) => setProductData(latest.current.choice.content, undefined, sku),
@@ -100,6 +115,11 @@ export function useChoice(
     [change],
   );
 
+  const setZuviraSelected = useCallback(
+    (isZuviraSelected: boolean) => change({ ...latest.current.choice, isZuviraSelected }),
+    [change],
+  );
+
   return {
     choice,
     loadAgain,
@@ -109,5 +129,6 @@ export function useChoice(
     onSelectOffer,
     onChangeQuantity,
     onSelectAttachment,
+    setZuviraSelected,
   };
 }

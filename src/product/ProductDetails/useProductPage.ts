@@ -14,16 +14,20 @@ import { trackOption, usePageReports } from "./usePageReports";
 
 /** What the page knows: what the customer chose, and what follows from it. */
 export function useProductPage(props: ProductDetailsProps) {
-  const { content, offerCode, navigator, parentContext, recommendationToken, analytics } = props;
+  const { content, offerCode, navigator, parentContext, recommendationToken, analytics, lastChosen } = props;
   const abTests = useAppSelector(({ settings }) => settings.abTests);
   const skuMap = useAppSelector(({ backInStockSubscription }) => backInStockSubscription.skuListMap);
   const [hitId] = useState(uuid);
   const visit: Visit = { hitId, parentContext, analytics, abTests };
-  const selection = useChoice(content, offerCode, (choice, sku) => trackOption(choice, visit, sku));
+  const selection = useChoice(
+    content,
+    offerCode,
+    (choice, sku) => trackOption(choice, visit, sku),
+    lastChosen,
+  );
   const { loadAgain } = selection;
   useLaterVisits(navigator, () => void loadAgain());
   const reports = usePageReports(selection.choice, visit);
-  const [isZuviraSelected, setZuviraSelected] = useState(false);
 
   const { content: answer, product, selectedVariant: variant, selectedOffer: offer } = selection.choice;
   const page: ProductPage = useSame({
@@ -42,11 +46,11 @@ export function useProductPage(props: ProductDetailsProps) {
       offer?.deal_stock_gross,
       offer?.deal_stock_net,
     ),
-    isZuviraSelected,
+    isZuviraSelected: selection.choice.isZuviraSelected,
     isBackInStockEnabled: Boolean(abTests.back_in_stock?.config?.back_in_stock),
     skuMap,
   });
-  return { page, hitId, reports, setZuviraSelected, ...selection };
+  return { page, hitId, reports, ...selection };
 }
 
 export type ProductPageState = ReturnType<typeof useProductPage>;
