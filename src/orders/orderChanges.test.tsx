@@ -171,6 +171,19 @@ test("a change whose answer was lost is sent again, and has then been made", asy
   expect(reports.onFailure).not.toHaveBeenCalled();
 });
 
+test("who is asked to sign in again can confirm afterwards", async () => {
+  const answers: unknown[] = [new Refused("Please sign in", 401), {}];
+  fakeServer({ "N1/reschedule_order": () => answers.shift(), "reschedule_order/2026-12-28": preview });
+  const reports = { onUpdate: vi.fn(), onFailure: vi.fn() };
+  confirmChanges({ ...confirmScreen.date, ...reports, navigator, orderNumber: "N1" });
+  const confirm = async () => fireEvent.click(await screen.findByRole("button", { name: "CONFIRM" }));
+  await confirm();
+  await waitFor(() => expect(alert).toHaveBeenCalledExactlyOnceWith("Please sign in"));
+  await confirm();
+  await waitFor(() => expect(reports.onUpdate).toHaveBeenCalledOnce());
+  expect(reports.onFailure).not.toHaveBeenCalled();
+});
+
 test.each([
   ["date", {}, ["reschedule_order_submit", { rn: 3, nd: "2026-12-28" }], []],
   ["date", new Refused("Too late"), ["reschedule_order_submit", { rn: 3, nd: "2026-12-28" }], [[]]],

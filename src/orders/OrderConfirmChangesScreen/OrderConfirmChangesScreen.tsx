@@ -4,7 +4,9 @@ import { OfCustomer } from "../../account/OfCustomer";
 import { SheetOfCustomer } from "../../account/SheetOfCustomer";
 import { OrderAddress } from "../../address/OrderAddress";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { asksToSignIn } from "../../api/asksToSignIn";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
+import { showGenericError } from "../../api/showGenericError";
 import { untilAnswered } from "../../api/untilAnswered";
 import { useAPI } from "../../api/useAPI";
 import { I18n } from "../../i18n/I18n";
@@ -116,6 +118,12 @@ function Changes(props: OrderConfirmChangesScreenProps) {
       );
       props.onUpdate?.();
     } catch (failure) {
+      if (asksToSignIn(failure)) {
+        // Who does so can confirm then.
+        isSent.current = false;
+        setSending(false);
+        return showGenericError(getDefaultApiError(failure));
+      }
       if (isAddress) props.onFailure?.(getDefaultApiError(failure));
       else props.onFailure?.();
     }
