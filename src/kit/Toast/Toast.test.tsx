@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
+import { type ReactNode, Suspense, use } from "react";
 import { Provider } from "react-redux";
 import { legacy_createStore } from "redux";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
@@ -30,6 +31,28 @@ test("a toast tells when it has gone, unless it was taken away before", () => {
     unmount();
     pass(5000);
   }
+  expect(onHide).toHaveBeenCalledOnce();
+});
+
+const forever = new Promise<never>(() => undefined);
+const Screen = ({ isHidden, children }: { isHidden: boolean; children: ReactNode }) =>
+  isHidden ? use(forever) : children;
+
+test("a toast whose screen was hidden meanwhile doesn't come back with it", async () => {
+  const onHide = vi.fn();
+  const screenWithToast = (isHidden: boolean) => (
+    <Suspense>
+      <Screen isHidden={isHidden}>
+        <Toast message="Sign in first" onHide={onHide} />
+      </Screen>
+    </Suspense>
+  );
+  const { rerender } = render(screenWithToast(false));
+  await act(async () => rerender(screenWithToast(true)));
+  expect(onHide).not.toHaveBeenCalled();
+  await act(async () => rerender(screenWithToast(false)));
+  expect(onHide).toHaveBeenCalledOnce();
+  pass(5000);
   expect(onHide).toHaveBeenCalledOnce();
 });
 

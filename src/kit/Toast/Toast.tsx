@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
+import { type ReactNode, useEffectEvent, useLayoutEffect, useRef } from "react";
 import { Animated, Easing, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -32,17 +32,22 @@ const easing = Easing.inOut(Easing.linear);
 export function Toast(props: ToastProps) {
   const { position, isErrorMessage, renderLeft, customMessage, renderRight } = props;
   const opacity = useRef(new Animated.Value(0)).current;
-  const leave = useEffectEvent(() => Animation.perform(opacity, 0, FADE, easing, () => props.onHide?.()));
+  const hasCome = useRef(false);
+  const endNow = useEffectEvent(() => props.onHide?.());
+  const leave = useEffectEvent(() => Animation.perform(opacity, 0, FADE, easing, endNow));
   const stay = useEffectEvent(() => setTimeout(leave, props.toastDuration || 3000));
 
-  useEffect(() => {
+  // Where its screen is hidden until somebody has signed in again, a fade stops halfway. Then it is no news any more.
+  useLayoutEffect(() => {
+    if (hasCome.current) return endNow();
+    hasCome.current = true;
     let leaving: ReturnType<typeof setTimeout>;
     Animation.perform(opacity, 1, FADE, easing, () => {
       leaving = stay();
     });
     return () => {
       clearTimeout(leaving);
-      opacity.stopAnimation();
+      opacity.setValue(0);
     };
   }, [opacity]);
 
