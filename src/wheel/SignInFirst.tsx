@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { View } from "react-native";
 import { I18n } from "../i18n/I18n";
 import { Image } from "../kit/Image";
@@ -12,16 +13,19 @@ import { styles as page } from "./SpinTheWheelScreen/styles";
 interface Props {
   navigator: ScreenNavigator;
   signIn: () => void;
+  /** What a screen but the wheel's own has in place of the way out and of what the sign-in is for. */
+  header?: ReactNode;
+  title?: string;
 }
 
 /** For who was signed out in the middle of it. */
-export const SignInFirst = ({ navigator, signIn }: Props) => (
+export const SignInFirst = ({ navigator, signIn, header, title }: Props) => (
   <View style={page.screen}>
-    <SpinTheWheelHeader navigator={navigator} onBackPress={() => void navigator.dismissModal()} />
+    {header ?? <SpinTheWheelHeader navigator={navigator} onBackPress={() => void navigator.dismissModal()} />}
     <View style={styles.place}>
       <Image source={ThemeManager.images.stwEmptyBox()} style={styles.picture} />
       <Text allowFontScaling accessibilityRole="header" style={styles.title}>
-        {I18n.t("stw_sign_in_to_spin")}
+        {title ?? I18n.t("stw_sign_in_to_spin")}
       </Text>
       <SpinTheWheelButton title={I18n.t("sign_in")} onPress={signIn} />
     </View>

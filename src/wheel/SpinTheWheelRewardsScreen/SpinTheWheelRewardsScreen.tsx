@@ -40,11 +40,29 @@ const Empty = () => (
 
 const Separator = () => <View style={styles.separator} />;
 
+const Header = ({ navigator }: Pick<ScreenProps, "navigator">) => (
+  <SpinTheWheelHeader
+    navigator={navigator}
+    title={I18n.t("stw_my_rewards")}
+    leftIcon={ThemeManager.icons.stwArrowLeft()}
+    leftLabel={I18n.t("back")}
+    onBackPress={() => void navigator.pop()}
+    style={styles.header}
+  />
+);
+
 /** All that the customer has won on the wheel. */
 export const SpinTheWheelRewardsScreen = ({ navigator }: ScreenProps) => (
   <OfCustomer
     navigator={navigator}
-    renderGuest={(signIn) => <SignInFirst navigator={navigator} signIn={signIn} />}
+    renderGuest={(signIn) => (
+      <SignInFirst
+        navigator={navigator}
+        signIn={signIn}
+        header={<Header navigator={navigator} />}
+        title={I18n.t("empty_view_sign_in_required_title")}
+      />
+    )}
   >
     <Rewards navigator={navigator} />
   </OfCustomer>
@@ -60,7 +78,6 @@ function Rewards({ navigator }: Pick<ScreenProps, "navigator">) {
   useAppearance(navigator, () => AnalyticsZAT.track("stw_rewards_page"));
 
   const { icons, images, colors } = ThemeManager;
-  const goBack = () => void navigator.pop();
   const refresh = () => {
     AnalyticsZAT.track("stw_refresh_pull");
     void fetchData(ScreenState.REFRESHING);
@@ -106,14 +123,7 @@ function Rewards({ navigator }: Pick<ScreenProps, "navigator">) {
 
   return (
     <View style={styles.screen}>
-      <SpinTheWheelHeader
-        navigator={navigator}
-        title={I18n.t("stw_my_rewards")}
-        leftIcon={icons.stwArrowLeft()}
-        leftLabel={I18n.t("back")}
-        onBackPress={goBack}
-        style={styles.header}
-      />
+      <Header navigator={navigator} />
       {screenState === ScreenState.LOADING ? <SpinTheWheelLoader /> : null}
       {screenState === ScreenState.ERROR ? (
         <SpinTheWheelError
