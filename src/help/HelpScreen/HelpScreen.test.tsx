@@ -114,3 +114,38 @@ test("a guest signs in before the help shows them credits", async () => {
   (request as { passProps: { onSuccess: () => void } }).passProps.onSuccess();
   expect(parentNavigator.push).toHaveBeenCalledExactlyOnceWith({ screen: "zarn.WalletScreen" });
 });
+
+test.each([
+  ["a guest", new Refused("Please sign in", 401), [CustomerActions.signOutSuccess()], "Sign in"],
+  [
+    "a guest whom something else stops",
+    new Refused("Oops", 500),
+    [CustomerActions.signOutSuccess()],
+    "Try again",
+  ],
+  ["a customer", new Refused("Not yours", 401), [CustomerActions.signInSuccess({ id: 1 })], "Try again"],
+])("the help's page for customers offers %s a way on", async (_, refusal, actions, button) => {
+  const parentNavigator = fakeNavigator();
+  const about = { referenceNr: "N1", referenceType: "order" as const };
+  const answers = {
+    "page/a": page("a", ["a"], [option("b")]),
+    "page/b": refusal,
+    "customer/get": { id: 1 },
+  };
+  const { navigator } = await showScreen(
+    HelpScreen,
+    { parentNavigator, code: "a", ...about },
+    { answers, actions },
+  );
+  await press("To b");
+  await press(button);
+  if (button !== "Sign in") return expect(navigator.dismissOverlay).not.toHaveBeenCalled();
+  await waitFor(() => expect(parentNavigator.showModal).toHaveBeenCalledOnce());
+  expect(navigator.dismissOverlay).toHaveBeenCalledOnce();
+  const [request] = parentNavigator.showModal.mock.calls[0] ?? [];
+  (request as { passProps: { onSuccess: () => void } }).passProps.onSuccess();
+  expect(parentNavigator.showOverlay).toHaveBeenCalledExactlyOnceWith({
+    screen: "zarn.HelpScreen",
+    passProps: expect.objectContaining({ code: "b", parentNavigator, ...about }),
+  });
+});

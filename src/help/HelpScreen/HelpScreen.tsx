@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { BackHandler, View } from "react-native";
+import { customerStatusHandler } from "../../account/customerStatusHandler";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { showGenericError } from "../../api/showGenericError";
 import { I18n } from "../../i18n/I18n";
@@ -12,6 +13,8 @@ import { Touchable } from "../../kit/Touchable";
 import type { OpenRequest, ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { ScreenProps } from "../../navigation/screens";
 import type { OrderCardData } from "../../orders/OrderData";
+import { useAppSelector } from "../../store/AppHooks";
+import { CustomerState } from "../../store/states";
 import { present } from "../../utils/present";
 import { FreshdeskChat, prepareChat } from "../FreshdeskChat";
 import type { HelpElement } from "../HelpPageData";
@@ -52,6 +55,14 @@ export function HelpScreen({ navigator, parentNavigator, code, ...subject }: Hel
     });
     return () => subscription.remove();
   }, []);
+
+  const isGuest = useAppSelector(({ customer }) => customer.status === CustomerState.SIGNED_OUT);
+  const { code: pageCode, referenceNr, referenceType } = help;
+  const reopen = () => {
+    const passProps = { parentNavigator, code: pageCode, order: currentOrder, referenceNr, referenceType };
+    void parentNavigator.showOverlay({ screen: "zarn.HelpScreen", passProps });
+  };
+  const signIn = () => customerStatusHandler(parentNavigator, signIn, reopen);
 
   const open = (request: OpenRequest) => leaveFor(() => openDestination(parentNavigator, request));
   const startChat = () =>
@@ -142,7 +153,13 @@ export function HelpScreen({ navigator, parentNavigator, code, ...subject }: Hel
           <FeedbackView
             state={screenState}
             offsetHeader="none"
-            errorView={{ message: help.message, buttonText: I18n.t("retry"), buttonAction: help.retry }}
+            errorView={{
+              message: help.message,
+              // Screens open beneath a sheet: the help makes way for the sign-in.
+              ...(help.isForCustomers && isGuest
+                ? { buttonText: I18n.t("sign_in"), buttonAction: () => leaveFor(signIn) }
+                : { buttonText: I18n.t("retry"), buttonAction: help.retry }),
+            }}
           >
             {() => (
               <OrderList

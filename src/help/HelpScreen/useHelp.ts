@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { asksToSignIn } from "../../api/asksToSignIn";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import type { FilterChoice, OrderCardData, OrderGroup, OrderListData } from "../../orders/OrderData";
 import { OrderService } from "../../orders/OrderService";
@@ -21,8 +22,12 @@ export interface OrderChoice {
 }
 
 interface Conversation {
+  /** Of the page that was asked for last, whether it has come or not. */
+  code: string;
   screenState: ScreenState;
   message: string;
+  /** The server answers customers only. */
+  isForCustomers?: boolean;
   page?: HelpPage;
   /** That of the last page shown. */
   pageHistory: readonly string[];
@@ -51,6 +56,7 @@ async function loadOrders(years: readonly FilterChoice[], yearIndex: number): Pr
 export function useHelp(code: string, { order, referenceNr, referenceType }: HelpSubject) {
   const begin = useNewest();
   const [help, setHelp] = useState<Conversation>({
+    code,
     screenState: ScreenState.LOADING,
     message: "",
     pageHistory: [],
@@ -76,12 +82,13 @@ export function useHelp(code: string, { order, referenceNr, referenceType }: Hel
       setHelp(next);
       onShown?.(next);
     } catch (error) {
-      const message = getDefaultApiError(error);
-      if (isNewest()) setHelp({ ...from, screenState: ScreenState.ERROR, message });
+      const failure = { message: getDefaultApiError(error), isForCustomers: asksToSignIn(error) };
+      if (isNewest()) setHelp({ ...from, ...failure, screenState: ScreenState.ERROR });
     }
   };
 
-  const load = (pageCode: string, from: Conversation = help) => {
+  const load = (pageCode: string, before: Conversation = help) => {
+    const from = { ...before, code: pageCode };
     const { pageHistory, referenceNr, referenceType, orders } = from;
     const about = referenceNr ? { referenceNr, referenceType } : {};
     const track = ({ page }: Conversation) =>
