@@ -5,8 +5,12 @@ import { showGenericError } from "../../api/showGenericError";
 import { rowMemory } from "../../cms/rowMemory";
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
+import { EventEmitter } from "../../links/EventEmitter";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { StoreInfo } from "../../navigation/storeInfo";
+import { useAppSelector } from "../../store/AppHooks";
+import { CustomerState } from "../../store/states";
+import { useIsHere } from "../../utils/useIsHere";
 import { FollowedStoresService } from "../FollowedStoresService";
 import { styles } from "./styles";
 
@@ -20,12 +24,16 @@ interface Props {
 export function FollowButton({ store, storeCode, navigator }: Props) {
   const memory = rowMemory(store, "follow", () => ({ isFollowed: Boolean(store.settings?.isFollowed) }));
   const [isLoading, setLoading] = useState(false);
+  const isGuest = useAppSelector(({ customer }) => customer.status !== CustomerState.SIGNED_IN);
+  const isHere = useIsHere();
 
   const follow = async () => {
     setLoading(true);
     try {
       await FollowedStoresService.followStore({ storeCode });
       memory.isFollowed = true;
+      // The sign-in has had the page loaded anew, perhaps before the server knew.
+      if (isGuest && !isHere()) EventEmitter.catalogReload();
     } catch (error) {
       showGenericError(getDefaultApiError(error));
     } finally {
