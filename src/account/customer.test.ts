@@ -41,7 +41,7 @@ test("an update keeps what its answer leaves out; the next customer inherits not
   expect(next).toMatchObject({ id: 8, lastName: undefined, gender: undefined, nationality: undefined });
 });
 
-test("of a customer who leaves only what is shown to guests stays", () => {
+test("of a customer who leaves only their number and what is shown to guests stay", () => {
   const challenge = { otpLength: 6, otpCoolDownTimer: 30, refType: "email", isNewUser: false };
   const left = after(
     CustomerActions.signInV2Success({ ...challenge, isEligiblePasswordSignIn: true }),
@@ -51,7 +51,7 @@ test("of a customer who leaves only what is shown to guests stays", () => {
     CustomerActions.signOutSuccess(),
   );
   const loyalty = { isLoyalCustomer: false, banners: {} };
-  expect(left).toEqual({ ...after(), status: CustomerState.SIGNED_OUT, loyalty });
+  expect(left).toEqual({ ...after(), status: CustomerState.SIGNED_OUT, forgottenId: "7", loyalty });
 });
 
 test("a friend's code stays when the membership is loaded again, until its owner leaves", () => {

@@ -20,6 +20,8 @@ interface Identity extends Omit<CustomerData, "customerProfile"> {
 
 export interface CustomerSliceState extends Identity, Partial<SignInChallengeData> {
   status: CustomerState;
+  /** Who was signed in on the pages that are still open, until somebody signs in again. */
+  forgottenId?: string;
   /** A request that a screen waits for is under way. */
   isLoading: boolean;
   /** From 20 to 100, of a signed-in customer. */
@@ -69,11 +71,14 @@ const measured = (state: CustomerSliceState): CustomerSliceState => ({
 
 /** What is left when nobody is signed in. */
 const withoutCustomer = ({
+  id,
+  forgottenId,
   loyalty,
   accountBanners,
   signInScreenImage,
 }: CustomerSliceState): CustomerSliceState => ({
   ...initialState,
+  forgottenId: id ? String(id) : forgottenId,
   loyalty: loyalty && { ...loyalty, referralCode: undefined },
   accountBanners,
   signInScreenImage,
@@ -111,6 +116,7 @@ export function customerReducer(state = initialState, unknownAction: UnknownActi
         ...state,
         ...identityOf(action.customer),
         status: CustomerState.SIGNED_IN,
+        forgottenId: undefined,
         isLoading: false,
       });
     case CustomerActionTypes.CUSTOMER_UPDATE_SUCCESS:

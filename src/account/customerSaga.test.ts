@@ -1,4 +1,5 @@
 import { AxiosError } from "axios";
+import type { UnknownAction } from "redux";
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { providePlatform } from "../../platform";
 import { fakeServer, later, Refused, type Reply, silence } from "../../shell/testing/fakeServer";
@@ -127,6 +128,27 @@ test("nobody is called back when the sign-in leads to a marketplace that is offe
   await settled();
   expect(calledBack).not.toHaveBeenCalled();
   expect(state()?.customer.errorMessage).toBe("");
+});
+
+const asGuest = CustomerActions.signOutSuccess();
+const privateSearch = ["a private matter"];
+
+test.each<[string, UnknownAction[], CustomerData, unknown[]]>([
+  ["the same customer goes on", [asGuest], mona, [1, 0, "C7", privateSearch]],
+  ["somebody else starts at home", [asGuest, asGuest], { id: "C8" }, [0, 1, undefined, []]],
+  ["somebody else goes on after a start", [StoreActions.reset(), asGuest], { id: "C8" }, [1, 0, "C8", []]],
+])("once the server has forgotten who was at work, %s", async (_, meanwhile, next, outcome) => {
+  await enter("code");
+  appStore.dispatch(SearchActions.setRecentSearches(privateSearch));
+  meanwhile.forEach(appStore.dispatch);
+  server.whoami = whoamiOf(next);
+  const goOn = vi.fn();
+  appStore.dispatch(CustomerActions.verifySignIn("+971501234567", "123456", goOn));
+  await settled();
+  const { customer, search } = state() ?? {};
+  const seen = [goOn.mock.calls.length, rerender.mock.calls.length, customer?.id, search?.recentSearches];
+  expect(seen).toEqual(outcome);
+  expect(phone.messaging.changeUser).toHaveBeenLastCalledWith(next.id);
 });
 
 describe("the server is asked who the customer is", () => {

@@ -139,6 +139,14 @@ function* welcome(things: typeof belongings) {
   if (isLeft) yield cancel();
   const customer = whoami?.customer;
   if (!customer) throw new Error("The server knows of no sign-in");
+  const forgottenId: string | undefined = yield select((state: AppState) => state.customer.forgottenId);
+  if (forgottenId && forgottenId !== String(customer.id)) {
+    // The pages that are open are somebody else's, and would go on once a customer is in the store.
+    AnalyticsBraze.changeUserInBraze(customer);
+    yield call(Marketplace.rerenderAfresh);
+    yield call(clearAll);
+    yield cancel();
+  }
   yield loadTogether(...things, ...accountBlocks);
   yield put(SmartAssistActions.getHelpEntryPoints());
   return customer;
