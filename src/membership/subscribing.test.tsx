@@ -10,6 +10,7 @@ import { CustomerActions } from "../account/CustomerActions";
 import { AddressActions } from "../address/AddressActions";
 import { I18n } from "../i18n/I18n";
 import { unsettledOrders } from "../ordering/unsettledOrders";
+import { CustomerState } from "../store/states";
 import { VIPSubscriptionButton, type VIPSubscriptionButtonProps } from "./VIPSubscriptionButton";
 
 const vip = "mp-vip-api-v1/subscription";
@@ -246,6 +247,13 @@ test("another card is checked before it pays, and a check that fails leaves none
   join();
   await settle(3000);
   expect(sent(`${vip}/create`)).toMatchObject([{ idPaymentCard: "2" }]);
+});
+
+test("whom the server has forgotten sees the sign-in without an alert over it", async () => {
+  const refusal = new Refused("Sign in.", 401);
+  const { store } = await open({}, { [proved]: refusal, "customer/get": refusal });
+  expect(store.getState().customer.status).toBe(CustomerState.SIGNED_OUT);
+  expect(alert).not.toHaveBeenCalled();
 });
 
 test("who comes back to a card types its code again", async () => {

@@ -21,8 +21,13 @@ const lists = (...wishlists: ReturnType<typeof list>[]): WishlistData => ({ wish
 const addition = (sku: string) => WishlistActions.addItemToWishlist({ itemsList: [item(sku)] }, false);
 
 /** Requests under way, each answered when the test says so. */
-let requests: { path: string; body: unknown; answer(data: unknown): void; refuse(): void; lose(): void }[] =
-  [];
+let requests: {
+  path: string;
+  body: unknown;
+  answer(data: unknown): void;
+  refuse(status?: number): void;
+  lose(): void;
+}[] = [];
 let store: AppStore;
 const slice = () => store.getState().wishlist;
 const settle = () => new Promise((resolve) => setTimeout(resolve));
@@ -33,7 +38,7 @@ const respond = (path: string, body?: unknown) =>
       path: path.replace("_svc/mp-wishlist-api/wishlist/v2", ""),
       body,
       answer: (data) => resolve({ data } as AxiosResponse),
-      refuse: () => reject({ request: {}, response: { status: 400, data: { error: "No" } } }),
+      refuse: (status = 400) => reject({ request: {}, response: { status, data: { error: "No" } } }),
       lose: () => reject({ request: {} }),
     }),
   );
@@ -145,6 +150,18 @@ const move = WishlistActions.moveToWishlists(
   false,
 );
 const b = { name: "B", isDefault: false, accessLevel: "PUBLIC" } as const;
+
+test.each([
+  ["who presses a heart is told so", addition("x"), 1],
+  ["who saves a new list hears of it from its form alone", WishlistActions.createWishlist(b), 0],
+])("once the server has forgotten the customer, %s", async (_, change, alerts) => {
+  const fail = vi.spyOn(alert, "showGenericError").mockReset();
+  store.dispatch(change);
+  requests[0]?.refuse(401);
+  await settle();
+  expect(fail).toHaveBeenCalledTimes(alerts);
+});
+
 const shared = { accessLevel: "public" };
 
 test.each<[string, Parameters<typeof store.dispatch>[0], WishlistData, boolean]>([

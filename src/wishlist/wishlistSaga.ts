@@ -5,6 +5,7 @@ import { actionChannel, all, call, flush, put, race, select, take } from "redux-
 import { CustomerActionTypes } from "../account/CustomerActions";
 import { getDefaultApiError } from "../api/getDefaultApiError";
 import { isRefusal } from "../api/isRefusal";
+import { isSignInWanted } from "../api/isSignInWanted";
 import { showGenericError } from "../api/showGenericError";
 import { type Keep, takeNewest } from "../api/takeNewest";
 import type { AppState } from "../store/AppState";
@@ -154,7 +155,9 @@ function* makeChange(action: Change) {
   }
   if (!lists) {
     if (fail) yield put(fail());
-    showGenericError(getDefaultApiError(error));
+    // The form of a new list lets them sign in. Who presses a heart is told nothing else.
+    const isSilent = action.type === Types.WISHLIST_CREATE && isSignInWanted(error);
+    if (!isSilent) showGenericError(getDefaultApiError(error));
     action.onFailure?.();
     return;
   }

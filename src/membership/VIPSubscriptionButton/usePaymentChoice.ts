@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { Platform } from "react-native";
 import { useOwner } from "../../account/useOwner";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
+import { isSignInWanted } from "../../api/isSignInWanted";
 import { showGenericError } from "../../api/showGenericError";
 import type { SavedPaymentCard } from "../../payment/SavedPaymentCard";
 import { useAppSelector } from "../../store/AppHooks";
@@ -76,7 +77,7 @@ export function usePaymentChoice(inputs: Inputs, isAtWork: () => boolean) {
     } catch (failure) {
       if (!isNewest()) return;
       settle(undefined, true);
-      showGenericError(getDefaultApiError(failure));
+      if (!isSignInWanted(failure)) showGenericError(getDefaultApiError(failure));
     }
   };
 
