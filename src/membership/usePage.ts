@@ -46,7 +46,7 @@ export function useOffers<Contents extends object>(
   fetch: (parameters: Record<string, string>) => Promise<Contents>,
 ) {
   const referralCode = useAppSelector(({ customer }) => customer.loyalty?.referralCode) || "";
-  const owner = String(useOwner()?.id);
+  const owner = String(useOwner()?.id ?? "");
   const { contents: offer, ...page } = useContents(async () => ({
     owner,
     contents: await fetch(referralCode ? { referralCode } : {}),
