@@ -8,6 +8,7 @@ import { AddressActions } from "../address/AddressActions";
 import { AnalyticsZAT } from "../analytics/AnalyticsZAT";
 import { I18n } from "../i18n/I18n";
 import { EventEmitter } from "../links/EventEmitter";
+import type { VIPOffer } from "./TouchpointPages";
 import VIPCancelMembershipScreen from "./VIPCancelMembershipScreen";
 import VIPChangePlanScreen from "./VIPChangePlanScreen";
 import VIPManageMembershipScreen from "./VIPManageMembershipScreen";
@@ -114,23 +115,31 @@ const landing = (text: string, isTrialValid: boolean) => ({
   landing: { planCode: "year", isTrialValid, buttons: [{ ...create, text }] },
 });
 
+const asGuest = (touchpoints: object = landing("Try it free", true)) => ({
+  actions: [CustomerActions.signOutSuccess()],
+  answers: { touchpoints, "v1/membership": { isLoyalCustomer: false } },
+});
+/** Does what the sign-in does that a press has opened. */
+const signIn = ({
+  navigator,
+  store,
+}: Pick<Awaited<ReturnType<typeof showScreen>>, "navigator" | "store">) => {
+  const [request] = navigator.showModal.mock.lastCall as unknown as [
+    { passProps: { onSuccess: () => void } },
+  ];
+  return act(async () => {
+    for (const action of actions) store.dispatch(action);
+    request.passProps.onSuccess();
+  });
+};
+
 test("a guest who signs in to join pays for what the page offers them, not for what was free for guests", async () => {
-  const { navigator, server, store } = await showScreen(
-    VIPSubscriptionScreen,
-    {},
-    {
-      actions: [CustomerActions.signOutSuccess()],
-      answers: { touchpoints: landing("Try it free", true), "v1/membership": { isLoyalCustomer: false } },
-    },
-  );
+  const shown = await showScreen(VIPSubscriptionScreen, {}, asGuest());
+  const { navigator, server } = shown;
   await press("Try it free");
-  const [signIn] = navigator.showModal.mock.lastCall as unknown as [{ passProps: { onSuccess: () => void } }];
   const page = later();
   server.replies.touchpoints = page.reply;
-  await act(async () => {
-    for (const action of actions) store.dispatch(action);
-    signIn.passProps.onSuccess();
-  });
+  await signIn(shown);
   await settle(1000);
   expect(navigator.showModal).toHaveBeenCalledOnce();
   page.answer(landing("Join now", false));
@@ -140,6 +149,27 @@ test("a guest who signs in to join pays for what the page offers them, not for w
     screen: "zarn.VIPPaymentScreen",
     passProps: { buttonTitle: "Join now", isTrialValid: false },
   });
+});
+
+test.each([
+  ["pays for it", plan("month"), ["month"]],
+  ["is led to no other where they have it already", plan("month", { isSubscribed: true }), []],
+])("a guest who signs in for a plan that they chose %s", async (_, month, paid) => {
+  const shown = await showScreen(VIPChangePlanScreen, {}, asGuest(plans));
+  await press("month note", "radio");
+  await press("Take month");
+  const [year] = plans.availablePlans.plans;
+  const membership = later();
+  Object.assign(shown.server.replies, {
+    touchpoints: { availablePlans: { plans: [year, month], buttons: [create] } },
+    "v1/membership": membership.reply,
+  });
+  await signIn(shown);
+  await settle(1000);
+  membership.answer({});
+  await settle(1000);
+  const [, ...opened] = shown.navigator.showModal.mock.calls as unknown as [{ passProps: VIPOffer }][];
+  expect(opened.map(([{ passProps }]) => passProps.planCode)).toEqual(paid);
 });
 
 test("a guest's offer that still shows after the sign-in charges nobody", async () => {

@@ -42,10 +42,20 @@ export function VIPChangePlanScreen({ navigator, source, onClose }: VIPChangePla
   const { contents = {}, screenState, errorView, changeScreenState } = page;
   const { note } = contents;
   const plans = present(contents.plans);
-  /** Of the page that it was chosen on: the next one comes with a choice of its own. */
-  const [chosen, setChosen] = useState<{ on: object; planCode?: string }>();
+  const referralCode = useAppSelector(({ customer }) => customer.loyalty?.referralCode) || "";
+  /** Holds on the next page, too, if that has the plan. With a friend's code that begins with a choice of its own. */
+  const [chosen, setChosen] = useState<{ planCode: string; referralCode: string }>();
+  const isOffered = plans.some(
+    ({ planCode, isSubscribed }) => planCode === chosen?.planCode && isSubscribed !== true,
+  );
   const selectedPlan =
-    chosen?.on === contents ? chosen.planCode : plans.find(({ isSelected }) => isSelected === true)?.planCode;
+    isOffered && chosen?.referralCode === referralCode
+      ? chosen.planCode
+      : plans.find(({ isSelected }) => isSelected === true)?.planCode;
+  const choose = (planCode: string | undefined) => {
+    // What the page begins with is nobody's choice yet.
+    if (planCode && planCode !== selectedPlan) setChosen({ planCode, referralCode });
+  };
   const plan = selectedPlan ? plans.find(({ planCode }) => planCode === selectedPlan) : undefined;
   const end = useSubscriptionEnd(() => {
     onClose?.();
@@ -140,7 +150,7 @@ export function VIPChangePlanScreen({ navigator, source, onClose }: VIPChangePla
                   isSelected={planCode !== undefined && planCode === selectedPlan}
                   showSelection={plans.length > 1}
                   disabled={isSubscribed}
-                  selectPlan={(code) => setChosen({ on: contents, planCode: code })}
+                  selectPlan={choose}
                 />
               ))}
               {note ? (

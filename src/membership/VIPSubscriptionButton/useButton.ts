@@ -70,16 +70,18 @@ export function useButton(props: VIPSubscriptionButtonProps) {
   const canBuy = () =>
     !turn.isOwn() && !latestPayment.current.isChecking() && Date.now() - openedAt.current >= UNTIL_IT_COVERS;
 
-  /** Buys, or only shows what pays, once nothing is missing. */
-  const goOn = async (isToBuy: boolean): Promise<void> => {
-    const { isOutdated, planCode } = latest.current;
-    if (isOutdated) return setAwaited({ planCode });
-    const isReady = () => (isToBuy ? canBuy() : !turn.isOwn());
+  /**
+   * Buys, or only shows what pays, once nothing is missing. By then the page may begin with another plan than was
+   * pressed, which nobody has asked for.
+   */
+  const goOn = async (isToBuy: boolean, planCode: string | undefined): Promise<void> => {
+    if (latest.current.isOutdated) return setAwaited({ planCode });
+    const isReady = () => latest.current.planCode === planCode && (isToBuy ? canBuy() : !turn.isOwn());
     if (!isReady()) return;
     if (isMissingNow()) {
-      const end = await complete();
+      const end = await complete(planCode);
       // Who has just signed in sees what pays before it does.
-      if (end === "signedIn") return goOn(latest.current.isPaymentScreen === true);
+      if (end === "signedIn") return goOn(latest.current.isPaymentScreen === true, planCode);
       if (!end || !isReady()) return;
     }
     if (isToBuy) buy();
@@ -89,8 +91,7 @@ export function useButton(props: VIPSubscriptionButtonProps) {
   const hasOffer = awaited !== undefined && !props.isOutdated;
   const resume = useEffectEvent(() => {
     setAwaited(undefined);
-    // Their page may begin with another plan, which nobody has asked for.
-    if (props.planCode === awaited?.planCode) void goOn(props.isPaymentScreen === true);
+    void goOn(props.isPaymentScreen === true, awaited?.planCode);
   });
   useEffect(() => {
     if (hasOffer) resume();
@@ -101,7 +102,7 @@ export function useButton(props: VIPSubscriptionButtonProps) {
     isMissing,
     isCodeWanted,
     isDisabled,
-    press: () => void goOn(true),
-    showPaymentScreen: () => void goOn(false),
+    press: () => void goOn(true, props.planCode),
+    showPaymentScreen: () => void goOn(false, props.planCode),
   };
 }

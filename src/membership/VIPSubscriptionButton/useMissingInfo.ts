@@ -13,12 +13,11 @@ export function useMissingInfo(latest: Latest<VIPSubscriptionButtonProps>) {
   const store = useAppStore();
 
   /** Who was a guest at the press may have this very plan, and is told so. */
-  const mayJoin = async (): Promise<boolean> => {
+  const mayJoin = async (planCode: string | undefined): Promise<boolean> => {
     const membership = await insist(VIPService.getCustomerMembership);
     if (!membership) return false;
-    const { planCode, onSuccess } = latest.current;
     if (!membership.data?.isLoyalCustomer || membership.data.planCode !== planCode) return true;
-    onSuccess?.(I18n.t("membership_own_plan_title"), I18n.t("membership_own_plan"));
+    latest.current.onSuccess?.(I18n.t("membership_own_plan_title"), I18n.t("membership_own_plan"));
     return false;
   };
 
@@ -26,7 +25,7 @@ export function useMissingInfo(latest: Latest<VIPSubscriptionButtonProps>) {
     isMissing: useAppSelector(isInfoMissing),
     isMissingNow: () => isInfoMissing(store.getState()),
     /** Ends with "signedIn" where more may be missing still, and with nothing where there is no more to do. */
-    complete: async (): Promise<"complete" | "signedIn" | undefined> => {
+    complete: async (planCode: string | undefined): Promise<"complete" | "signedIn" | undefined> => {
       const { navigator, closeOverlay, onVerifyRequiredInfo } = latest.current;
       closeOverlay?.();
       const isGuest = store.getState().customer.status === CustomerState.SIGNED_OUT;
@@ -38,7 +37,7 @@ export function useMissingInfo(latest: Latest<VIPSubscriptionButtonProps>) {
           { checkPrimaryNumber: true, context: "/zarnone" },
         ),
       );
-      if (end === "signedIn") return !isGuest || (await mayJoin()) ? end : undefined;
+      if (end === "signedIn") return !isGuest || (await mayJoin(planCode)) ? end : undefined;
       if (!onVerifyRequiredInfo) return end;
       onVerifyRequiredInfo();
       return undefined;
