@@ -152,6 +152,27 @@ test("a guest who signs in to join pays for what the page offers them, not for w
 });
 
 test.each([
+  ["offer", "touchpoints", landing("Join now", false)],
+  ["membership", "v1/membership", {}],
+])(
+  "who has signed in to join and goes elsewhere before their %s comes is left there",
+  async (_, path, answer) => {
+    const shown = await showScreen(VIPSubscriptionScreen, {}, asGuest());
+    await press("Try it free");
+    const slow = later();
+    shown.server.replies[path] = slow.reply;
+    await signIn(shown);
+    await settle(1000);
+    expect(screen.getByTestId("loader").closest("[aria-busy=true]")).toBeTruthy();
+    shown.navigator.disappear();
+    slow.answer(answer);
+    await settle(1000);
+    expect(shown.navigator.showModal).toHaveBeenCalledOnce();
+    expect(screen.queryByTestId("loader")).toBeNull();
+  },
+);
+
+test.each([
   ["pays for it", plan("month"), ["month"]],
   ["is led to no other where they have it already", plan("month", { isSubscribed: true }), []],
 ])("a guest who signs in for a plan that they chose %s", async (_, month, paid) => {

@@ -2,6 +2,7 @@ import { View } from "react-native";
 import { platform } from "../../../platform";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
+import { Loader } from "../../kit/Loader";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
@@ -58,7 +59,8 @@ export function VIPSubscriptionButton(props: VIPSubscriptionButtonProps) {
   const { buttonTitle, isPaymentScreen, disableDropdown, hideCardInfo, showArrow } = props;
   const button = useButton(props);
   const arrow = useAppSelector(({ customer }) => customer.loyalty?.banners?.misc?.arrowAnimation);
-  const { choice, cvv, setCvv, isCodeWanted, isDisabled, isMissing, press, showPaymentScreen } = button;
+  const { choice, cvv, setCvv, isCodeWanted, isDisabled, isBusy, isMissing, press, showPaymentScreen } =
+    button;
   const isHidden =
     hideCardInfo || (props.ignoreUnverifiedCards && !choice?.isProved) || (isMissing && !isPaymentScreen);
   const { VectorAnimation } = platform.views;
@@ -96,13 +98,18 @@ export function VIPSubscriptionButton(props: VIPSubscriptionButtonProps) {
         <Touchable
           accessibilityLabel={buttonTitle}
           disabled={isDisabled}
+          isBusy={isBusy}
           onPress={press}
           style={[styles.button, isDisabled && styles.disabled]}
         >
-          <Text allowFontScaling style={styles.title}>
-            {buttonTitle}
-          </Text>
-          {showArrow && arrow ? (
+          {isBusy ? (
+            <Loader size={30} color={ThemeManager.colors.whiteColor()} />
+          ) : (
+            <Text allowFontScaling style={styles.title}>
+              {buttonTitle}
+            </Text>
+          )}
+          {showArrow && arrow && !isBusy ? (
             <VectorAnimation
               source={{ uri: arrow }}
               autoPlay

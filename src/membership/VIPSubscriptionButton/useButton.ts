@@ -18,7 +18,7 @@ export function useButton(props: VIPSubscriptionButtonProps) {
   const turn = useTurn();
   const payment = usePaymentChoice(props, turn.isOwn);
   const latestPayment = useLatest(payment);
-  const { isMissing, isMissingNow, complete } = useMissingInfo(latest);
+  const { isMissing, isMissingNow, isAsking, complete } = useMissingInfo(latest);
   const subscribe = useSubscribing(latest, turn);
   /** The plan that was pressed in a guest's offer. That may be free for guests only: the customer's own comes first. */
   const [awaited, setAwaited] = useState<{ planCode?: string }>();
@@ -70,6 +70,12 @@ export function useButton(props: VIPSubscriptionButtonProps) {
   const canBuy = () =>
     !turn.isOwn() && !latestPayment.current.isChecking() && Date.now() - openedAt.current >= UNTIL_IT_COVERS;
 
+  /** Nobody has gone elsewhere since the sign-in. A sheet has closed for it. */
+  const isSeen = () => {
+    const { closeOverlay, navigator } = latest.current;
+    return closeOverlay !== undefined || navigator.screenIsCurrentlyVisible();
+  };
+
   /**
    * Buys, or only shows what pays, once nothing is missing. By then the page may begin with another plan than was
    * pressed, which nobody has asked for.
@@ -81,8 +87,8 @@ export function useButton(props: VIPSubscriptionButtonProps) {
     if (isMissingNow()) {
       const end = await complete(planCode);
       // Who has just signed in sees what pays before it does.
-      if (end === "signedIn") return goOn(latest.current.isPaymentScreen === true, planCode);
-      if (!end || !isReady()) return;
+      if (end === "signedIn" && isSeen()) return goOn(latest.current.isPaymentScreen === true, planCode);
+      if (end !== "complete" || !isReady()) return;
     }
     if (isToBuy) buy();
     else openPaymentScreen();
@@ -91,7 +97,7 @@ export function useButton(props: VIPSubscriptionButtonProps) {
   const hasOffer = awaited !== undefined && !props.isOutdated;
   const resume = useEffectEvent(() => {
     setAwaited(undefined);
-    void goOn(props.isPaymentScreen === true, awaited?.planCode);
+    if (isSeen()) void goOn(props.isPaymentScreen === true, awaited?.planCode);
   });
   useEffect(() => {
     if (hasOffer) resume();
@@ -102,6 +108,8 @@ export function useButton(props: VIPSubscriptionButtonProps) {
     isMissing,
     isCodeWanted,
     isDisabled,
+    /** Another screen is about to open. */
+    isBusy: isAsking || awaited !== undefined,
     press: () => void goOn(true, props.planCode),
     showPaymentScreen: () => void goOn(false, props.planCode),
   };

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { InitUtil } from "../../account/InitUtil";
 import { I18n } from "../../i18n/I18n";
 import { useAppSelector, useAppStore } from "../../store/AppHooks";
@@ -11,10 +12,12 @@ import type { VIPSubscriptionButtonProps } from "./VIPSubscriptionButton";
 /** What the shop must know before anybody joins, and the way through sign-in, address and phone. */
 export function useMissingInfo(latest: Latest<VIPSubscriptionButtonProps>) {
   const store = useAppStore();
+  const [isAsking, setAsking] = useState(false);
 
   /** Who was a guest at the press may have this very plan, and is told so. */
   const mayJoin = async (planCode: string | undefined): Promise<boolean> => {
-    const membership = await insist(VIPService.getCustomerMembership);
+    setAsking(true);
+    const membership = await insist(VIPService.getCustomerMembership).finally(() => setAsking(false));
     if (!membership) return false;
     if (!membership.data?.isLoyalCustomer || membership.data.planCode !== planCode) return true;
     latest.current.onSuccess?.(I18n.t("membership_own_plan_title"), I18n.t("membership_own_plan"));
@@ -24,6 +27,8 @@ export function useMissingInfo(latest: Latest<VIPSubscriptionButtonProps>) {
   return {
     isMissing: useAppSelector(isInfoMissing),
     isMissingNow: () => isInfoMissing(store.getState()),
+    /** The server is asked what who has just signed in has already. */
+    isAsking,
     /** Ends with "signedIn" where more may be missing still, and with nothing where there is no more to do. */
     complete: async (planCode: string | undefined): Promise<"complete" | "signedIn" | undefined> => {
       const { navigator, closeOverlay, onVerifyRequiredInfo } = latest.current;
