@@ -28,3 +28,17 @@ test("a newcomer who taps a heart signs in with the code that comes, and finds t
   expect(await entry.count()).toBe(0);
   expectNoErrors(phone);
 });
+
+test("the sign-in scrolls to its button on a phone turned sideways", async () => {
+  const size = { width: 844, height: 390 };
+  const { page } = await usedPhone({ path: "/sign-in", size });
+  const entry = shown(page, "SingleLoginSignUpScreen");
+  const bottom = async () => {
+    const box = await entry.getByRole("button", { name: "Continue" }).boundingBox();
+    return box ? box.y + box.height : Number.NaN;
+  };
+  await entry.getByRole("heading").hover();
+  expect(await bottom()).toBeGreaterThan(size.height);
+  await page.mouse.wheel(0, 5000);
+  await expect.poll(bottom).toBeLessThanOrEqual(size.height);
+});

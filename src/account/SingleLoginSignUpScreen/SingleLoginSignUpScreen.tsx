@@ -6,6 +6,7 @@ import { FormUtils } from "../../kit/FormUtils";
 import { Image } from "../../kit/Image";
 import { PrimaryButton } from "../../kit/PrimaryButton";
 import { ScreenView } from "../../kit/ScreenView";
+import { ScrollView } from "../../kit/ScrollView";
 import { SegmentedControlTabSwitcher } from "../../kit/SegmentedControlTabSwitcher";
 import { Text } from "../../kit/Text";
 import { Toast } from "../../kit/Toast";
@@ -117,42 +118,50 @@ export const SingleLoginSignUpScreen: ScreenComponent = (props: SingleLoginSignU
 
   return (
     <ScreenView offsetHeader="none" isKeyboardAware style={styles.screen}>
-      <SignInPanorama />
-      <View style={styles.header}>
-        <Touchable accessibilityLabel={I18n.t("close")} onPress={close} style={styles.round}>
-          <Image source={ThemeManager.icons.closeModal()} style={styles.icon} />
-        </Touchable>
-        <LanguageButton />
-      </View>
-      <View style={styles.sheet}>
-        <SegmentedControlTabSwitcher
-          values={tabs.map(({ title }) => I18n.t(title))}
-          selectedIndex={tabIndex}
-          tabWidth={(ThemeManager.metrics.screenWidth() - 2 * ThemeManager.metrics.edgeSpacing() - 4) / 2}
-          onSwitchTab={switchTab}
-          tabsContainerStyle={styles.tabs}
-          activeTabStyle={styles.activeTab}
-        />
-        <Text allowFontScaling accessibilityRole="header" style={styles.title}>
-          {I18n.t(tabIndex === 0 ? "one_step_sign_in_title" : "one_step_sign_up_title")}
-        </Text>
-        <IdentifierField
-          value={entry}
-          onChangeText={type}
-          onSubmit={submit}
-          error={errorMessage}
-          dialCode={isPhoneNumber(entry) ? dialCode : undefined}
-          onPressDialCode={chooseDialCode}
-          isLoadingDialCodes={start.isLoadingCountries}
-        />
-        <PrimaryButton
-          title={I18n.t("continue")}
-          onPress={submit}
-          disabled={!entry.trim() || start.isResetting}
-          isLoading={isSending}
-          style={styles.button}
-        />
-      </View>
+      <ScrollView
+        offsetHeader="none"
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        style={styles.screen}
+        contentContainerStyle={styles.content}
+      >
+        <SignInPanorama />
+        <View style={styles.header}>
+          <Touchable accessibilityLabel={I18n.t("close")} onPress={close} style={styles.round}>
+            <Image source={ThemeManager.icons.closeModal()} style={styles.icon} />
+          </Touchable>
+          <LanguageButton />
+        </View>
+        <View style={styles.sheet}>
+          <SegmentedControlTabSwitcher
+            values={tabs.map(({ title }) => I18n.t(title))}
+            selectedIndex={tabIndex}
+            tabWidth={(ThemeManager.metrics.screenWidth() - 2 * ThemeManager.metrics.edgeSpacing() - 4) / 2}
+            onSwitchTab={switchTab}
+            tabsContainerStyle={styles.tabs}
+            activeTabStyle={styles.activeTab}
+          />
+          <Text allowFontScaling accessibilityRole="header" style={styles.title}>
+            {I18n.t(tabIndex === 0 ? "one_step_sign_in_title" : "one_step_sign_up_title")}
+          </Text>
+          <IdentifierField
+            value={entry}
+            onChangeText={type}
+            onSubmit={submit}
+            error={errorMessage}
+            dialCode={isPhoneNumber(entry) ? dialCode : undefined}
+            onPressDialCode={chooseDialCode}
+            isLoadingDialCodes={start.isLoadingCountries}
+          />
+          <PrimaryButton
+            title={I18n.t("continue")}
+            onPress={submit}
+            disabled={!entry.trim() || start.isResetting}
+            isLoading={isSending}
+            style={styles.button}
+          />
+        </View>
+      </ScrollView>
       {start.notice?.message ? (
         <Toast
           message={start.notice.message}

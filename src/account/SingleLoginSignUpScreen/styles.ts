@@ -4,6 +4,7 @@ import { ThemeManager } from "../../theme/ThemeManager";
 
 export const styles = StyleSheet.create({
   screen: { backgroundColor: "$softBrandColor" },
+  content: { flexGrow: 1 },
   header: {
     position: "absolute",
     top: "$statusBarHeight + 8",
