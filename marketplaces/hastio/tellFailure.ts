@@ -1,3 +1,4 @@
+import { isSignInWanted } from "../../src/api/isSignInWanted";
 import type { ScreenNavigator } from "../../src/navigation/ScreenNavigator";
 import { showMessage } from "./kit/showMessage";
 
@@ -32,7 +33,7 @@ const unasked = new WeakMap<ScreenNavigator, number>();
  * sign in again is for the screen to say.
  */
 export function tellUnasked(navigator: ScreenNavigator | undefined, failure: unknown): void {
-  if ((failure as { response?: { status?: number } } | undefined)?.response?.status === 401) return;
+  if (isSignInWanted(failure)) return;
   if (!navigator || isTelling(navigator) || Date.now() - (unasked.get(navigator) ?? 0) < REST) return;
   tellFailure(navigator, failure);
   if (isTelling(navigator)) unasked.set(navigator, Date.now());

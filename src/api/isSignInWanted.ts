@@ -1,3 +1,3 @@
-/** The server doesn't know who is asking. Where the screen offers the sign-in, that says it all. */
+/** The server doesn't know who is asking, or has forgotten them. */
 export const isSignInWanted = (failure: unknown): boolean =>
   (failure as { response?: { status?: number } } | undefined)?.response?.status === 401;

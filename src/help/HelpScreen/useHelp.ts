@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
-import { asksToSignIn } from "../../api/asksToSignIn";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
+import { isSignInWanted } from "../../api/isSignInWanted";
 import type { FilterChoice, OrderCardData, OrderGroup, OrderListData } from "../../orders/OrderData";
 import { OrderService } from "../../orders/OrderService";
 import { ScreenState } from "../../store/states";
@@ -82,7 +82,7 @@ export function useHelp(code: string, { order, referenceNr, referenceType }: Hel
       setHelp(next);
       onShown?.(next);
     } catch (error) {
-      const failure = { message: getDefaultApiError(error), isForCustomers: asksToSignIn(error) };
+      const failure = { message: getDefaultApiError(error), isForCustomers: isSignInWanted(error) };
       if (isNewest()) setHelp({ ...from, ...failure, screenState: ScreenState.ERROR });
     }
   };

@@ -4,8 +4,8 @@ import { OfCustomer } from "../../account/OfCustomer";
 import { SheetOfCustomer } from "../../account/SheetOfCustomer";
 import { OrderAddress } from "../../address/OrderAddress";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
-import { asksToSignIn } from "../../api/asksToSignIn";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
+import { isSignInWanted } from "../../api/isSignInWanted";
 import { showGenericError } from "../../api/showGenericError";
 import { untilAnswered } from "../../api/untilAnswered";
 import { useAPI } from "../../api/useAPI";
@@ -118,7 +118,7 @@ function Changes(props: OrderConfirmChangesScreenProps) {
       );
       props.onUpdate?.();
     } catch (failure) {
-      if (asksToSignIn(failure)) {
+      if (isSignInWanted(failure)) {
         // Who does so can confirm then.
         isSent.current = false;
         setSending(false);
