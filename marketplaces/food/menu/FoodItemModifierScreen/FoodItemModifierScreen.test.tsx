@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { Alert } from "react-native";
 import { Provider } from "react-redux";
-import { beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { providePlatform } from "../../../../platform";
 import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
 import { fakeServer, Refused, silence } from "../../../../shell/testing/fakeServer";
@@ -11,7 +11,9 @@ import { configureStore } from "../../../../src/app/configureStore";
 import { texts } from "../../../../src/app/texts";
 import { I18n } from "../../../../src/i18n/I18n";
 import { type AppStore, appStore } from "../../../../src/store/appStore";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { FoodItemModifierScreen, type FoodItemModifierScreenProps } from "./FoodItemModifierScreen";
+import { ItemPicture } from "./ItemPicture";
 import { pizza, pizzaMenu } from "./pizza";
 
 const restaurant = { outletCode: "forno", menu: { menuCode: "evening", version: 7 } };
@@ -173,4 +175,17 @@ test("many options that all cost something are folded, and a cake takes a short 
   press("Add");
   await waitFor(() => expect(navigator.dismissModal).toHaveBeenCalledOnce());
   expect(server.bodies).toEqual([expect.objectContaining({ notes: "Happy birthday" })]);
+});
+
+test("the photo of a dish leaves half of a phone that is turned sideways", () => {
+  const turn = (innerWidth: number, innerHeight: number) => {
+    Object.assign(window, { innerWidth, innerHeight });
+    window.dispatchEvent(new Event("resize"));
+    StyleSheet.build();
+  };
+  const { innerWidth, innerHeight } = window;
+  onTestFinished(() => turn(innerWidth, innerHeight));
+  turn(812, 374);
+  const { container } = render(<ItemPicture imageKey="pizza" />);
+  expect(getComputedStyle(container.firstElementChild as Element).height).toBe("187px");
 });

@@ -2,6 +2,7 @@ import { View } from "react-native";
 import { platform } from "../../../../platform";
 import { ImageCDN } from "../../../../src/kit/ImageCDN";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { ThemeManager } from "../../../../src/theme/ThemeManager";
 
 /** A dish from edge to edge, shaded where the buttons and the phone's clock lie over it. */
 export function ItemPicture({ imageKey }: { imageKey: string }) {
@@ -20,7 +21,11 @@ export function ItemPicture({ imageKey }: { imageKey: string }) {
 }
 
 const styles = StyleSheet.create({
-  frame: { width: "$screenWidth", height: "0.75 * $screenWidth", backgroundColor: "$foodLightGray" },
+  frame: {
+    width: "$screenWidth",
+    height: () => ThemeManager.metrics.widePictureHeight(0.75),
+    backgroundColor: "$foodLightGray",
+  },
   picture: { width: "100%", height: "100%" },
   shade: { position: "absolute", top: 0, start: 0, end: 0, height: "30%" },
 });
