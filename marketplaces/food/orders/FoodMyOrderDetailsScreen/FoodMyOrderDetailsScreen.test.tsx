@@ -178,9 +178,9 @@ test.each<[string, Reply, string, boolean]>([
   expect(page().includes("Palm Street 1, Marina, Dubai, UAE")).toBe(canOpen);
 });
 
-test("a new rating shows at once, here and where the customer came from", async () => {
+test("a new rating shows at once, here and where the customer came from, also where the answer names no order", async () => {
   const onSubmitFeedback = vi.fn();
-  const { navigator } = await open({}, { onSubmitFeedback });
+  const { navigator } = await open({ orderNr: null as never }, { onSubmitFeedback });
   fireEvent.click(screen.getByRole("button", { name: "4 of 5 stars" }));
   const [request] = navigator.showModal.mock.calls[0] as [
     { passProps: { onSubmitFeedback: (rating: object) => void } },

@@ -19,7 +19,7 @@ interface Load {
 async function fetchOrder(orderNumber: string): Promise<FoodOrderDetailsData> {
   const { data } = await FoodOrderService.getOrderDetails(orderNumber);
   if (!isRecord(data?.data)) throw new Error("No record");
-  return withoutNulls(data.data);
+  return { ...withoutNulls(data.data), orderNr: orderNumber };
 }
 
 /** An order, asked for again while the app is in front and something may still happen to it. */
