@@ -348,6 +348,21 @@ test("an address that was edited in the chooser goes to the basket before anythi
   expect(sent("session/set-address")).toHaveLength(2);
 });
 
+test.each([
+  ["default", "zarn.AddressSelectScreen"],
+  ["self_pickup", "zarn.FoodPlacingOrderScreen"],
+] as const)(
+  "who orders (%s) after deleting their only address gets to see %s",
+  async (deliveryType, shown) => {
+    await open({ ...basket, deliveryType });
+    await act(async () => navigator.appear());
+    expect(navigator.showModal).not.toHaveBeenCalled();
+    await act(async () => void fireEvent.click(screen.getByRole("button", { name: "Place order" })));
+    const [opened] = [...navigator.showModal.mock.calls, ...navigator.showOverlay.mock.calls];
+    expect(opened).toEqual([expect.objectContaining({ screen: shown })]);
+  },
+);
+
 test("the back button keeps to a payment that is followed, but leaves what lies over it", async () => {
   start({ ...basket, orderNr: "F1" });
   server.replies["session/get-order"] = later().reply;

@@ -4,6 +4,7 @@ import { providePlatform } from "../../../platform";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { fakeServer, Refused, silence } from "../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../shell/testing/fakes";
+import { AddressActions } from "../../../src/address/AddressActions";
 import { configureStore } from "../../../src/app/configureStore";
 import { EventEmitter } from "../../../src/links/EventEmitter";
 import { openPayment } from "../../../src/marketplace/openPayment";
@@ -45,6 +46,7 @@ beforeEach(() => {
   vi.useFakeTimers();
   providePlatform(fakePlatform());
   appStore.set(configureStore());
+  appStore.dispatch(AddressActions.getAddressesSuccess([{ id: 1 }]));
   vi.spyOn(Alert, "alert").mockReturnValue(undefined);
   vi.spyOn(FoodAnalytics, "trackTransaction").mockReturnValue(undefined);
   server = fakeServer({ "session/get-payments-config": {} });

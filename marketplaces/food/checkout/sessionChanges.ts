@@ -1,8 +1,11 @@
+import { platform } from "../../../platform";
 import type { AddressData } from "../../../src/address/AddressData";
 import { Analytics } from "../../../src/analytics/Analytics";
 import { isRefusal } from "../../../src/api/isRefusal";
 import { WhoamiActions } from "../../../src/marketplace/whoami";
 import { appStore } from "../../../src/store/appStore";
+import { RequestState } from "../../../src/store/states";
+import { hasMembers } from "../../../src/utils/hasMembers";
 import { present } from "../../../src/utils/present";
 import { FoodAnalytics } from "../FoodAnalytics";
 import type {
@@ -142,14 +145,36 @@ export async function setCustomerInfoRequest(checkout: FoodCheckout, address: Ad
   appStore.dispatch(WhoamiActions.getWhoami());
 }
 
+/** Lets the customer choose another address for this basket. */
+export function onAddressChange(checkout: FoodCheckout, { track = false } = {}): void {
+  if (checkout.state.requestState === RequestState.LOADING) return;
+  void checkout.opener.showModal({
+    screen: "zarn.AddressSelectScreen",
+    passProps: {
+      preSelectedAddressId: checkout.getSelectedAddress().id,
+      onConfirmAddress: (id, addresses) => {
+        const address = addresses.find((one) => one.id === id);
+        if (address) setCustomerInfoRequest(checkout, address).catch(() => undefined);
+        const animations = { dismissModal: { enabled: false } };
+        platform.navigation.dismissAllModals({ animations }).catch(() => undefined);
+      },
+    },
+  });
+  if (track) Analytics.track("checkout_addresschange");
+}
+
 /**
  * Has the basket take the address that is shown, where it may have another: in the chooser one can also be edited or
- * deleted, and no other confirmed. Says whether that was necessary.
+ * deleted, and no other confirmed. Without an address the customer chooses one. Says whether that was necessary.
  */
 export function correctAddress(checkout: FoodCheckout): boolean {
+  if (checkout.state.data?.deliveryType === "self_pickup") return false;
   const address = checkout.getSelectedAddress();
-  const isKnown = !address.addressKey || address.addressKey === checkout.knownAddressKey;
-  if (isKnown || checkout.state.data?.deliveryType === "self_pickup") return false;
+  if (!hasMembers(address)) {
+    onAddressChange(checkout);
+    return true;
+  }
+  if (!address.addressKey || address.addressKey === checkout.knownAddressKey) return false;
   setCustomerInfoRequest(checkout, address).catch(() => undefined);
   return true;
 }

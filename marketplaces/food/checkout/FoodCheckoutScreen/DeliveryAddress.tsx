@@ -1,39 +1,17 @@
 import { View } from "react-native";
-import { platform } from "../../../../platform";
 import { AddressLabel } from "../../../../src/address/AddressLabel";
-import { Analytics } from "../../../../src/analytics/Analytics";
 import { I18n } from "../../../../src/i18n/I18n";
 import { joinWords } from "../../../../src/i18n/joinWords";
 import { Button } from "../../../../src/kit/Button";
 import { Image } from "../../../../src/kit/Image";
 import { Text } from "../../../../src/kit/Text";
 import { useAppSelector } from "../../../../src/store/AppHooks";
-import { RequestState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { FoodFarAwayTooltip } from "../../notices/FoodFarAwayTooltip";
-import type { FoodCheckout } from "../FoodCheckout";
-import { setCustomerInfoRequest } from "../sessionChanges";
+import { onAddressChange } from "../sessionChanges";
 import { type CheckoutPartProps, useCheckoutState } from "../useCheckoutState";
 import { Section } from "./Section";
-
-/** Lets the customer choose another address for this basket. */
-export function onAddressChange(checkout: FoodCheckout, { track = false } = {}): void {
-  if (checkout.state.requestState === RequestState.LOADING) return;
-  void checkout.opener.showModal({
-    screen: "zarn.AddressSelectScreen",
-    passProps: {
-      preSelectedAddressId: checkout.getSelectedAddress().id,
-      onConfirmAddress: (id, addresses) => {
-        const address = addresses.find((one) => one.id === id);
-        if (address) setCustomerInfoRequest(checkout, address).catch(() => undefined);
-        const animations = { dismissModal: { enabled: false } };
-        platform.navigation.dismissAllModals({ animations }).catch(() => undefined);
-      },
-    },
-  });
-  if (track) Analytics.track("checkout_addresschange");
-}
 
 /** Where the food goes, or where the customer goes for it. */
 export function DeliveryAddress({ checkout }: CheckoutPartProps) {

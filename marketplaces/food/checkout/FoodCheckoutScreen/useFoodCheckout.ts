@@ -39,7 +39,10 @@ export function useFoodCheckout(props: FoodCheckoutScreenProps) {
       }),
       EventEmitter.onRestaurantReloaded(checkout.restaurantReloaded),
       navigator.onAppear(() => {
-        if (isShown() && checkout.state.requestState !== RequestState.LOADING) correctAddress(checkout);
+        if (!isShown() || checkout.state.requestState === RequestState.LOADING) return;
+        const { addressKey } = checkout.getSelectedAddress();
+        // Who has just left the chooser without an address isn't led back there before they order.
+        if (addressKey) correctAddress(checkout);
       }),
       BackHandler.addEventListener("hardwareBackPress", () => {
         // The bank's page, or whatever else lies over this one, is left as usual.
