@@ -65,6 +65,8 @@ export class FoodCheckout extends ScreenModel<FoodCheckoutState> {
   isFarAwayVisible = false;
   /** The key of the address that the basket has. Nothing where only the server can tell. */
   knownAddressKey: string | undefined;
+  /** That of the address that was refused last. Only who orders tries it again. */
+  refusedAddressKey: string | undefined;
   /** Scrolls the page up by so much, where it is scrolled down. */
   scrollBackInPosition: (height: number) => void = () => undefined;
   /** Shows where the customer chooses how to pay. */

@@ -348,6 +348,23 @@ test("an address that was edited in the chooser goes to the basket before anythi
   expect(sent("session/set-address")).toHaveLength(2);
 });
 
+test("an edited address that was refused is tried again by who orders, not by who comes back to the page", async () => {
+  const keep = (addressKey: string) =>
+    act(() => appStore.get()?.dispatch(AddressActions.getAddressesSuccess([{ ...home, addressKey }])));
+  keep("1:1");
+  await open();
+  server.replies["session/set-address"] = new Refused("Too far");
+  keep("1:2");
+  await act(async () => navigator.appear());
+  fireEvent.click(await screen.findByRole("button", { name: "Try again" }));
+  const order = await screen.findByRole("button", { name: "Place order" });
+  await act(async () => navigator.appear());
+  expect(sent("session/set-address")).toHaveLength(1);
+  await act(async () => void fireEvent.click(order));
+  expect(sent("session/set-address")).toHaveLength(2);
+  expect(overlays()).toEqual([]);
+});
+
 test.each([
   ["default", "zarn.AddressSelectScreen"],
   ["self_pickup", "zarn.FoodPlacingOrderScreen"],

@@ -136,7 +136,8 @@ export async function setCustomerInfoRequest(checkout: FoodCheckout, address: Ad
       useScreenError: true,
     });
   } catch (error) {
-    if (!isRefusal(error)) checkout.knownAddressKey = undefined;
+    if (isRefusal(error)) checkout.refusedAddressKey = addressKey;
+    else checkout.knownAddressKey = undefined;
     throw error;
   }
   checkout.knownAddressKey = addressKey;

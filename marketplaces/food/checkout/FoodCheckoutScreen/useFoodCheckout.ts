@@ -42,7 +42,7 @@ export function useFoodCheckout(props: FoodCheckoutScreenProps) {
         if (!isShown() || checkout.state.requestState === RequestState.LOADING) return;
         const { addressKey } = checkout.getSelectedAddress();
         // Who has just left the chooser without an address isn't led back there before they order.
-        if (addressKey) correctAddress(checkout);
+        if (addressKey && addressKey !== checkout.refusedAddressKey) correctAddress(checkout);
       }),
       BackHandler.addEventListener("hardwareBackPress", () => {
         // The bank's page, or whatever else lies over this one, is left as usual.
