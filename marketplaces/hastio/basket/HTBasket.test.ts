@@ -217,6 +217,34 @@ test.each<[string, [HTSavedCard?, number?, string?], object]>([
   expect(await basket.editPayment("", ...choice)).toBe(false);
 });
 
+test("a basket hears once of an edit of its address, whichever screens show it, and an edit undoes no choice", async () => {
+  let orderAddressCode = "A1";
+  held = { milk: 1 };
+  server.replies["session/active"] = () => record({ orderAddressCode });
+  server.replies["session/edit-address"] = () => record({ orderAddressCode });
+  const keep = (addressKey: string) =>
+    store.dispatch(
+      AddressActions.getAddressesSuccess([
+        { addressCode: "A1", addressKey },
+        { addressCode: "A2", addressKey: "K2" },
+      ]),
+    );
+  const moves = () => server.asked.filter((path) => path.endsWith("edit-address")).length;
+  const screens = [basket, open()];
+  const look = () => Promise.all(screens.flatMap((one) => [one.fetchBasket(), one.followAddress()]));
+  keep("K1");
+  await look();
+  expect(moves()).toBe(0);
+  keep("K1-edited");
+  await look();
+  await look();
+  expect(moves()).toBe(1);
+  keep("K1-again");
+  orderAddressCode = "A2";
+  await Promise.all([basket.editCartAddress("K2"), look()]);
+  expect(moves()).toBe(2);
+});
+
 test("two presses place one order, for what the basket costs after the last change", async () => {
   held = { milk: 1 };
   await basket.fetchBasket();

@@ -4,7 +4,6 @@ import { isRefusal } from "../../../src/api/isRefusal";
 import type { ChangeEnd } from "../../../src/basket/Basket";
 import { EventEmitter } from "../../../src/links/EventEmitter";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
-import { appStore } from "../../../src/store/appStore";
 import { ScreenModel } from "../../../src/store/ScreenModel";
 import { ScreenState } from "../../../src/store/states";
 import { amountOf } from "../../../src/utils/amountOf";
@@ -19,7 +18,7 @@ import { askForOwner, customerId, isCustomerHasAddress, isCustomerLoggedIn } fro
 import type { HTBasketData, HTCheckoutWarning, HTHomeActiveData, HTPlaceOrderData } from "./HTBasketData";
 import { HTBasketService } from "./HTBasketService";
 import { reOrder } from "./reOrder";
-import { basketAt, type Held, heldIn } from "./StoreBasket";
+import { addressOf, basketAt, type Held, heldIn } from "./StoreBasket";
 
 interface State {
   basket?: HTBasketData;
@@ -144,14 +143,16 @@ export class HTBasket extends ScreenModel<State> {
   decrementItemQty = (productCode: string) => this.step(productCode, -1);
 
   /** Says whether the basket goes there now. */
-  editCartAddress = async (addressKey: string): Promise<boolean> => {
-    this.showOnly(this.storeCode, true);
-    const isDone = await this.changeHeld((sessionCode) =>
-      HTBasketService.editCartAddress({ sessionCode }, addressKey),
-    );
-    basketAt(this.storeCode).isAddressInDoubt = !isDone;
-    this.showOnly(this.storeCode, false);
-    return isDone;
+  editCartAddress = async (addressKey: string): Promise<boolean> =>
+    (await this.withSession((sessionCode) => this.moveTo(addressKey, sessionCode))) ?? false;
+
+  /** Has the basket take its address as it is after an edit. After a failure that is left to who orders. */
+  followAddress = async (): Promise<void> => {
+    await this.withSession(async (sessionCode) => {
+      const { addressKey: known } = basketAt(this.storeCode);
+      const { addressKey } = addressOf(this.state.basket) ?? {};
+      if (known && addressKey && addressKey !== known) await this.moveTo(addressKey, sessionCode);
+    });
   };
 
   /** Has the basket take the address that is shown, where it may have another. Says whether both agree. */
@@ -159,10 +160,8 @@ export class HTBasket extends ScreenModel<State> {
     const store = basketAt(this.storeCode);
     // What is still on its way may change both.
     await store.inTurn(async () => undefined);
-    const addresses = appStore.getState()?.address.addresses;
-    const code = this.state.basket?.orderAddressCode;
-    const shown = addresses?.find(({ addressCode }) => addressCode === code)?.addressKey;
-    return !store.isAddressInDoubt || !shown || this.editCartAddress(shown);
+    const { addressKey } = addressOf(this.state.basket) ?? {};
+    return !addressKey || addressKey === store.addressKey || this.editCartAddress(addressKey);
   };
 
   /** Says whether the basket will be paid like this. */
@@ -294,12 +293,23 @@ export class HTBasket extends ScreenModel<State> {
 
   /** Changes a basket that is there, and says whether that was done. */
   private async changeHeld(send: (sessionCode: string) => Answer): Promise<boolean> {
-    const isDone = await this.withSession(async (sessionCode) => {
-      const end = await this.change(() => send(sessionCode));
-      this.announce();
-      return end !== undefined && !end.failure;
-    });
-    return isDone ?? false;
+    return (await this.withSession((sessionCode) => this.changeNow(() => send(sessionCode)))) ?? false;
+  }
+
+  /** To be called in turn. */
+  private async changeNow(send: () => Answer): Promise<boolean> {
+    const end = await this.change(send);
+    this.announce();
+    return end !== undefined && !end.failure;
+  }
+
+  /** To be called in turn. */
+  private async moveTo(addressKey: string, sessionCode: string): Promise<boolean> {
+    this.showOnly(this.storeCode, true);
+    const isDone = await this.changeNow(() => HTBasketService.editCartAddress({ sessionCode }, addressKey));
+    basketAt(this.storeCode).addressKey = isDone ? addressKey : undefined;
+    this.showOnly(this.storeCode, false);
+    return isDone;
   }
 
   private withSession<Result>(work: (sessionCode: string) => Promise<Result>): Promise<Result | undefined> {

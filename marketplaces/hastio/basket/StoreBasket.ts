@@ -1,3 +1,4 @@
+import { InitUtil } from "../../../src/account/InitUtil";
 import { Basket } from "../../../src/basket/Basket";
 import { EventEmitter } from "../../../src/links/EventEmitter";
 import { amountOf } from "../../../src/utils/amountOf";
@@ -21,21 +22,36 @@ export function heldIn({ data: body }: { data: HTAnswer<HTBasketData | null> }):
   return { data: { basket: { ...basket, products } } };
 }
 
+/** Where it goes, as the address book has it now. After a start the book may hold the selected address alone. */
+export const addressOf = ({ orderAddressCode }: Pick<HTBasketData, "orderAddressCode"> = {}) =>
+  orderAddressCode
+    ? InitUtil.getAddresses().find(({ addressCode }) => addressCode === orderAddressCode)
+    : undefined;
+
 /** The basket at one store, whichever screens show it. */
 class StoreBasket extends Basket<Held> {
-  /** As the server last said. */
-  latest?: HTBasketData;
-  /** The last change of its address failed: it may go elsewhere than the screen says. */
-  isAddressInDoubt = false;
+  /** The key of the address that it has. Nothing where only the server can tell. */
+  addressKey?: string;
+  private held?: HTBasketData;
 
   constructor(storeCode: string) {
     super(async () => heldIn(await HTBasketService.fetch({ storeCode })));
   }
 
+  /** As the server last said. */
+  get latest(): HTBasketData | undefined {
+    return this.held;
+  }
+
+  set latest(basket: HTBasketData | undefined) {
+    const isMoved = basket?.orderAddressCode !== this.held?.orderAddressCode;
+    this.held = basket;
+    if (isMoved) this.addressKey = addressOf(basket)?.addressKey;
+  }
+
   override leave(): void {
     super.leave();
     this.latest = undefined;
-    this.isAddressInDoubt = false;
   }
 }
 

@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, screen } from "@testing-library/react";
+import { cleanup, fireEvent, screen } from "@testing-library/react";
 import type { ReactElement } from "react";
 import { afterEach, expect, test, vi } from "vitest";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
@@ -203,55 +203,6 @@ test.each([
   ).passProps;
   onConfirmAddress?.(1, addresses);
   if (orderAddressCode) expect(editCartAddress).toHaveBeenCalledWith("K-1");
-});
-
-test("a basket hears of its address as it is after an edit, once it is looked at again", async () => {
-  const navigator = fakeNavigator();
-  const editCartAddress = vi.fn();
-  const { store } = await show(
-    <HTAddressSelect {...{ navigator, editCartAddress }} orderAddressCode="A2" />,
-    {
-      marketplace: "rerududire",
-      navigator,
-      actions: [AddressActions.getAddressesSuccess(addresses, false)],
-    },
-  );
-  act(() => {
-    navigator.disappear();
-    const edited = addresses.map((one) => ({ ...one, addressKey: `${one.addressKey}-edited` }));
-    store.dispatch(AddressActions.getAddressesSuccess(edited, false));
-  });
-  expect(editCartAddress).not.toHaveBeenCalled();
-  act(() => navigator.appear());
-  expect(editCartAddress).toHaveBeenCalledExactlyOnceWith("K-2-edited");
-});
-
-test("a choice isn't undone by an edit of the address before it", async () => {
-  const navigator = fakeNavigator();
-  const editCartAddress = vi.fn();
-  const { store } = await show(
-    <HTAddressSelect {...{ navigator, editCartAddress }} orderAddressCode="A2" />,
-    {
-      marketplace: "rerududire",
-      navigator,
-      actions: [AddressActions.getAddressesSuccess(addresses, false)],
-    },
-  );
-  await press(/Deliver to/);
-  const [request] = navigator.showModal.mock.calls[0] ?? [];
-  const { onConfirmAddress } = (
-    request as { passProps: { onConfirmAddress: (id: number, list: object) => void } }
-  ).passProps;
-  const edited = addresses.map((one) => ({ ...one, addressKey: `${one.addressKey}-edited` }));
-  act(() => {
-    navigator.disappear();
-    store.dispatch(AddressActions.getAddressesSuccess(edited, false));
-  });
-  act(() => {
-    onConfirmAddress(1, edited);
-    navigator.appear();
-  });
-  expect(editCartAddress).toHaveBeenCalledExactlyOnceWith("K-1-edited");
 });
 
 test("the footer of a checkout has the phone's wallet pay what is due, where that was chosen", async () => {

@@ -34,6 +34,7 @@ export function useHTBasket({ storeCode, navigator }: Options) {
       incrementItemQty: model.incrementItemQty,
       decrementItemQty: model.decrementItemQty,
       editCartAddress: model.editCartAddress,
+      followAddress: model.followAddress,
       correctAddress: model.correctAddress,
       editPayment: model.editPayment,
       editRiderTip: model.editRiderTip,

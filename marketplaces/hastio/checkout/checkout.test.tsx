@@ -31,13 +31,15 @@ const cards = [
   { id_token: 3, cc_masked: null, cc_type: null },
 ];
 
+const home = { id: 1, addressCode: "A1", addressKey: "K1" };
+
 async function open(answers = {}) {
   const shown = await showScreen(
     HTCheckoutScreen,
     { storeCode: "noor" },
     {
       marketplace: "rerududire",
-      actions: [CustomerActions.signInSuccess({ id: 1 })],
+      actions: [CustomerActions.signInSuccess({ id: 1 }), AddressActions.getAddressesSuccess([home])],
       answers: {
         "session/active": { data: basket },
         "session/validate": { data: {} },
@@ -281,19 +283,22 @@ test("nothing is ordered for a price that isn't known", async () => {
   expect(names()).toEqual(order);
 });
 
+/** In the chooser, which is then closed. */
+const editHome = ({ navigator, store }: Awaited<ReturnType<typeof open>>) =>
+  act(async () => {
+    navigator.disappear();
+    store.dispatch(AddressActions.getAddressesSuccess([{ ...home, addressKey: "K1-edited" }]));
+    navigator.appear();
+  });
+
 test.each([
   ["was refused", new Refused("Not there")],
   ["got lost", silence],
 ])("nothing is ordered to an address as it was before an edit that %s", async (_, failure) => {
   const held = { data: { ...basket, orderAddressCode: "A1" } };
-  const { server, store, names, told } = await open({
-    "session/active": held,
-    "session/edit-address": failure,
-  });
-  for (const addressKey of ["K1", "K1-edited"]) {
-    const addresses = [{ id: 1, addressCode: "A1", addressKey }];
-    await act(async () => void store.dispatch(AddressActions.getAddressesSuccess(addresses, false)));
-  }
+  const shown = await open({ "session/active": held, "session/edit-address": failure });
+  const { server, names, told } = shown;
+  await editHome(shown);
   const moves = () => server.asked.filter((path) => path.endsWith("edit-address")).length;
   expect(moves()).toBe(1);
   await press("Place order");
@@ -309,14 +314,9 @@ test.each([
 test("an order waits for a change of its address, and isn't sent where that fails", async () => {
   const held = { data: { ...basket, orderAddressCode: "A1" } };
   const change = later();
-  const { store, names } = await open({
-    "session/active": held,
-    "session/edit-address": change.reply,
-  });
-  for (const addressKey of ["K1", "K1-edited"]) {
-    const addresses = [{ id: 1, addressCode: "A1", addressKey }];
-    await act(async () => void store.dispatch(AddressActions.getAddressesSuccess(addresses, false)));
-  }
+  const shown = await open({ "session/active": held, "session/edit-address": change.reply });
+  const { names } = shown;
+  await editHome(shown);
   await press("Place order");
   expect(names()).toEqual([]);
   change.answer(new Refused("Not there"));

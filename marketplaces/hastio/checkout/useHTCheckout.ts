@@ -43,7 +43,7 @@ const sessionIn = (refusal: unknown) =>
 /** One basket, its payment, and the one order that comes of both. */
 export function useHTCheckout(navigator: ScreenNavigator, storeCode: string) {
   const htBasket = useHTBasket({ storeCode, navigator });
-  const { basket, fetchBasket } = htBasket;
+  const { basket, fetchBasket, followAddress } = htBasket;
   const [stage, setStage] = useState<Stage>("ready");
   const isAtWork = useRef(false);
   /** What the customer has seen, and agreed to pay. */
@@ -55,9 +55,12 @@ export function useHTCheckout(navigator: ScreenNavigator, storeCode: string) {
   const due = dueOf(basket);
 
   useEffect(() => {
-    const subscription = navigator.onAppear(() => void fetchBasket());
+    const subscription = navigator.onAppear(() => {
+      void fetchBasket();
+      void followAddress();
+    });
     return () => subscription.remove();
-  }, [navigator, fetchBasket]);
+  }, [navigator, fetchBasket, followAddress]);
   useEarlierPayment(() => void fetchBasket());
 
   /** While one press is at work another does nothing. */

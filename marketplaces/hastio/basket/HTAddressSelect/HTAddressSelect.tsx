@@ -1,4 +1,3 @@
-import { useRef } from "react";
 import { View } from "react-native";
 import type { AddressData } from "../../../../src/address/AddressData";
 import { I18n } from "../../../../src/i18n/I18n";
@@ -8,7 +7,6 @@ import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
 import { closeModals } from "../../../../src/navigation/closeModals";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
-import { useVisibleEffect } from "../../../../src/navigation/useVisibleEffect";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { HTFarAwayTooltip } from "../../home/HTFarAwayTooltip";
@@ -35,24 +33,9 @@ export function HTAddressSelect(props: HTAddressSelectProps) {
     orderAddressCode ? addressCode === orderAddressCode : defaultShipping,
   );
   const isTop = type === "top";
-  const addressKey = address?.addressKey;
-  /** As the basket has it. An edit in the chooser gives it another key under the same code. */
-  const held = useRef({ orderAddressCode, addressKey });
-  useVisibleEffect(() => {
-    const before = held.current;
-    held.current = { orderAddressCode, addressKey };
-    const isSame = Boolean(orderAddressCode) && orderAddressCode === before.orderAddressCode;
-    if (isSame && addressKey && before.addressKey && addressKey !== before.addressKey) {
-      void editCartAddress?.(addressKey);
-    }
-    return undefined;
-  }, [orderAddressCode, addressKey, editCartAddress]);
-
   const changeAddress = (id: AddressData["id"], list: readonly AddressData[]) => {
     const { addressKey } = list.find((one) => one.id === id) ?? {};
     if (!addressKey || !editCartAddress) return;
-    // An edit that came before this choice mustn't undo it.
-    held.current.addressKey = list.find((one) => one.addressCode === orderAddressCode)?.addressKey;
     void editCartAddress(addressKey);
     void closeModals();
   };

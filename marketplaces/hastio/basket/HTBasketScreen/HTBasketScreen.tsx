@@ -28,11 +28,14 @@ export interface HTBasketScreenProps extends ScreenProps {
 export const HTBasketScreen: ScreenComponent = ({ storeCode, navigator }: HTBasketScreenProps) => {
   const content = useRef<ScrollView>(null);
   const htBasket = useHTBasket({ storeCode, navigator });
-  const { basket, isLoading, screenState, message, fetchBasket, editCoupon } = htBasket;
+  const { basket, isLoading, screenState, message, fetchBasket, followAddress, editCoupon } = htBasket;
   useEffect(() => {
-    const subscription = navigator.onAppear(() => void fetchBasket());
+    const subscription = navigator.onAppear(() => {
+      void fetchBasket();
+      void followAddress();
+    });
     return () => subscription.remove();
-  }, [navigator, fetchBasket]);
+  }, [navigator, fetchBasket, followAddress]);
 
   if (screenState === ScreenState.LOADING) return <HTLoader />;
   if (!basket && screenState === ScreenState.ERROR) {
