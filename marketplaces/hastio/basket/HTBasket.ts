@@ -1,3 +1,5 @@
+import { InitUtil } from "../../../src/account/InitUtil";
+import type { AddressData } from "../../../src/address/AddressData";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../../src/api/getDefaultApiError";
 import { isRefusal } from "../../../src/api/isRefusal";
@@ -14,7 +16,14 @@ import type { HTSavedCard } from "../cards/HTSavedCard";
 import type { HTProductData } from "../catalog/HTProductData";
 import type { HTAnswer } from "../HTApi";
 import { tellFailure } from "../tellFailure";
-import { askForOwner, customerId, isCustomerHasAddress, isCustomerLoggedIn } from "./basketOwner";
+import {
+  askForOwner,
+  customerId,
+  isCustomerHasAddress,
+  isCustomerLoggedIn,
+  loadAddresses,
+} from "./basketOwner";
+import { changeWith, chooseAddress } from "./chooseAddress";
 import type { HTBasketData, HTCheckoutWarning, HTHomeActiveData, HTPlaceOrderData } from "./HTBasketData";
 import { HTBasketService } from "./HTBasketService";
 import { reOrder } from "./reOrder";
@@ -153,15 +162,36 @@ export class HTBasket extends ScreenModel<State> {
       const { addressKey } = addressOf(this.state.basket) ?? {};
       if (known && addressKey && addressKey !== known) await this.moveTo(addressKey, sessionCode);
     });
+    const { basket } = this.state;
+    if (basket?.orderAddressCode && !addressOf(basket)) await loadAddresses();
   };
 
-  /** Has the basket take the address that is shown, where it may have another. Says whether both agree. */
-  correctAddress = async (): Promise<boolean> => {
+  /**
+   * Has the basket take the address that is shown, where it may have another. Without one the customer chooses. Says
+   * whether this press orders nothing; `onFailure` is called where that is because of a failure.
+   */
+  correctAddress = async (onFailure: () => void): Promise<boolean> => {
     const store = basketAt(this.storeCode);
     // What is still on its way may change both.
     await store.inTurn(async () => undefined);
-    const { addressKey } = addressOf(this.state.basket) ?? {};
-    return !addressKey || addressKey === store.addressKey || this.editCartAddress(addressKey);
+    const { orderAddressCode: code } = this.state.basket ?? {};
+    // Where the basket names none, it goes to the selected one: there has to be any.
+    const isItsOwn = ({ addressCode }: AddressData) => !code || addressCode === code;
+    const known = InitUtil.getAddresses();
+    const book = known.some(isItsOwn) ? known : await loadAddresses();
+    // The server knows better than an address book that didn't come.
+    if (!book) return false;
+    const address = book.find(isItsOwn);
+    if (!address) {
+      if (this.navigator?.screenIsCurrentlyVisible())
+        chooseAddress(this.navigator, code, changeWith(this.editCartAddress));
+      return true;
+    }
+    const { addressKey } = address;
+    if (!code || !addressKey || addressKey === store.addressKey) return false;
+    const isDone = await this.editCartAddress(addressKey);
+    if (!isDone) onFailure();
+    return !isDone;
   };
 
   /** Says whether the basket will be paid like this. */

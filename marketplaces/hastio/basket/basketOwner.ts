@@ -1,5 +1,6 @@
 import { customerStatusHandler } from "../../../src/account/customerStatusHandler";
 import { InitUtil } from "../../../src/account/InitUtil";
+import type { AddressData } from "../../../src/address/AddressData";
 import { I18n } from "../../../src/i18n/I18n";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { appStore } from "../../../src/store/appStore";
@@ -14,21 +15,20 @@ export const isCustomerLoggedIn = (): boolean =>
 /** Nothing as long as the server hasn't said who it is. */
 export const customerId = () => appStore.getState()?.customer.id;
 
-/** The address book may not have come yet, or have failed to: then it is asked for. */
-export const isCustomerHasAddress = (): Promise<boolean> =>
+/** The whole address book, or nothing where it can't be loaded. */
+export const loadAddresses = (): Promise<readonly AddressData[] | undefined> =>
   new Promise((resolve) => {
-    const addresses = InitUtil.getAddresses();
-    if (addresses.length > 0 || InitUtil.getAddressesStatus() === ScreenState.SUCCESS) {
-      resolve(addresses.length > 0);
-      return;
-    }
-    InitUtil.getAddressActions()?.getAddresses(
-      "",
-      ({ length }) => resolve(length > 0),
-      // The server knows better than an address book that didn't come.
-      () => resolve(true),
-    );
+    InitUtil.getAddressActions()?.getAddresses("", resolve, () => resolve(undefined));
   });
+
+/** The address book may not have come yet, or have failed to: then it is asked for. */
+export async function isCustomerHasAddress(): Promise<boolean> {
+  const { length } = InitUtil.getAddresses();
+  if (length > 0 || InitUtil.getAddressesStatus() === ScreenState.SUCCESS) return length > 0;
+  const book = await loadAddresses();
+  // The server knows better than an address book that didn't come.
+  return book?.length !== 0;
+}
 
 const doNothing = () => {};
 

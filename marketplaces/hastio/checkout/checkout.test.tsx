@@ -1,9 +1,10 @@
 import { act, cleanup, fireEvent, screen } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { later, Refused, silence } from "../../../shell/testing/fakeServer";
+import { later, Refused, type Reply, silence } from "../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../shell/testing/showScreen";
 import { CustomerActions } from "../../../src/account/CustomerActions";
 import { AddressActions } from "../../../src/address/AddressActions";
+import type { AddressData } from "../../../src/address/AddressData";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { storeBaskets } from "../basket/StoreBasket";
 import type { HTFeedbackOverlayProps } from "../kit/HTFeedbackOverlay/HTFeedbackOverlay";
@@ -33,13 +34,14 @@ const cards = [
 
 const home = { id: 1, addressCode: "A1", addressKey: "K1" };
 
-async function open(answers = {}) {
+/** `known` is what the phone has of the address book. */
+async function open(answers = {}, known: readonly AddressData[] = [home]) {
   const shown = await showScreen(
     HTCheckoutScreen,
     { storeCode: "noor" },
     {
       marketplace: "rerududire",
-      actions: [CustomerActions.signInSuccess({ id: 1 }), AddressActions.getAddressesSuccess([home])],
+      actions: [CustomerActions.signInSuccess({ id: 1 }), AddressActions.getAddressesSuccess(known)],
       answers: {
         "session/active": { data: basket },
         "session/validate": { data: {} },
@@ -322,4 +324,26 @@ test("an order waits for a change of its address, and isn't sent where that fail
   change.answer(new Refused("Not there"));
   await settle();
   expect(names()).toEqual([]);
+});
+
+const office = { id: 2, addressCode: "A2", addressKey: "K2" };
+const choice = { onConfirmAddress: expect.any(Function) };
+const moved = ["session/edit-address", ...order];
+
+test.each<[string, string | undefined, AddressData[], Reply, object | undefined, string[]]>([
+  ["was deleted", "A2", [home], { data: [home] }, choice, []],
+  ["was the only one and deleted", undefined, [], { data: [] }, { isGlobalAddressChange: true }, []],
+  ["isn't on the phone yet", "A2", [home], { data: [home, office] }, undefined, moved],
+  ["can't be looked up", "A2", [home], silence, undefined, order],
+])("an order whose address %s", async (_, orderAddressCode, known, book, chooser, expected) => {
+  const held = { data: { ...basket, orderAddressCode } };
+  const answers = { "session/active": held, "session/edit-address": held, "addresses/v2": book };
+  const { server, navigator, told } = await open(answers, known);
+  await press("Place order");
+  const calls = server.asked.map((path) => path.split("/").slice(-2).join("/"));
+  expect(calls.filter((name) => moved.includes(name))).toEqual(expected);
+  const opened = navigator.showModal.mock.calls.map(([request]) => request);
+  expect(opened).toEqual(chooser ? [{ screen: "zarn.AddressSelectScreen", passProps: chooser }] : []);
+  // Of an order only that it was placed.
+  expect(told()).toHaveLength(chooser ? 0 : 1);
 });

@@ -178,9 +178,13 @@ export function useHTCheckout(navigator: ScreenNavigator, storeCode: string) {
     let isFit = false;
     await during(async () => {
       agreed.current = seen;
-      const answer = (await htBasket.correctAddress()) && (await htBasket.validateBasket());
+      const onFailure = () => {
+        if (isHere() && !isTelling(navigator)) showPaymentError();
+      };
+      if (await htBasket.correctAddress(onFailure)) return;
+      const answer = await htBasket.validateBasket();
       if (answer) isFit = !handleCartStatus(answer);
-      else if (isHere() && !isTelling(navigator)) showPaymentError();
+      else onFailure();
     });
     if (isFit && isHere()) payment.prepare();
   };

@@ -1,17 +1,16 @@
 import { View } from "react-native";
-import type { AddressData } from "../../../../src/address/AddressData";
 import { I18n } from "../../../../src/i18n/I18n";
 import { joinWords } from "../../../../src/i18n/joinWords";
 import { Image } from "../../../../src/kit/Image";
 import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
-import { closeModals } from "../../../../src/navigation/closeModals";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { HTFarAwayTooltip } from "../../home/HTFarAwayTooltip";
 import { Icons } from "../../theme/Icons";
 import { HTColors, HTFontSizes, HTSpacing } from "../../theme/tokens";
+import { changeWith, chooseAddress } from "../chooseAddress";
 import { HTAddressLabelTag } from "./HTAddressLabelTag";
 
 export interface HTAddressSelectProps {
@@ -33,19 +32,8 @@ export function HTAddressSelect(props: HTAddressSelectProps) {
     orderAddressCode ? addressCode === orderAddressCode : defaultShipping,
   );
   const isTop = type === "top";
-  const changeAddress = (id: AddressData["id"], list: readonly AddressData[]) => {
-    const { addressKey } = list.find((one) => one.id === id) ?? {};
-    if (!addressKey || !editCartAddress) return;
-    void editCartAddress(addressKey);
-    void closeModals();
-  };
-  const choose = () =>
-    void navigator?.showModal({
-      screen: "zarn.AddressSelectScreen",
-      passProps: orderAddressCode
-        ? { preSelectedAddressId: address?.id, onConfirmAddress: changeAddress }
-        : { isGlobalAddressChange: true },
-    });
+  const changeAddress = changeWith(editCartAddress);
+  const choose = () => chooseAddress(navigator, orderAddressCode, changeAddress);
 
   const street = joinWords([address?.streetAddress, address?.city?.name]);
   return (
