@@ -176,12 +176,14 @@ test("who is asked to sign in again can confirm afterwards", async () => {
   fakeServer({ "N1/reschedule_order": () => answers.shift(), "reschedule_order/2026-12-28": preview });
   const reports = { onUpdate: vi.fn(), onFailure: vi.fn() };
   confirmChanges({ ...confirmScreen.date, ...reports, navigator, orderNumber: "N1" });
-  const confirm = async () => fireEvent.click(await screen.findByRole("button", { name: "CONFIRM" }));
-  await confirm();
-  await waitFor(() => expect(alert).toHaveBeenCalledExactlyOnceWith("Please sign in"));
-  await confirm();
+  fireEvent.click(await screen.findByRole("button", { name: "CONFIRM" }));
+  await waitFor(() => expect(answers).toHaveLength(1));
+  await waitFor(() => expect(screen.queryByTestId("loader")).toBeNull());
+  fireEvent.click(screen.getByRole("button", { name: "CONFIRM" }));
   await waitFor(() => expect(reports.onUpdate).toHaveBeenCalledOnce());
   expect(reports.onFailure).not.toHaveBeenCalled();
+  // The screen has the sign-in.
+  expect(alert).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -24,9 +24,20 @@ const home = { id: 1, type: "latlng" };
 const locker = { id: 2, type: "collection" };
 
 test.each([
-  ["changes that address", "Home", ["post", "put"], [1, 1]],
-  ["adds a collection point, which it can't turn into", "Locker", ["post", "post"], [2, 2]],
-])("who goes back to the map while an address is saved, and saves again, %s", async (_, pick, calls, end) => {
+  ["changes that address", "Home", false, ["post", "put"], [[1, 1]]],
+  [
+    "changes it where the form was just closing",
+    "Home",
+    true,
+    ["post", "put"],
+    [
+      [1, 1],
+      [1, 1],
+    ],
+  ],
+  ["adds a collection point, which it can't turn into", "Locker", false, ["post", "post"], [[2, 2]]],
+])("who goes back to the map while an address is saved, and saves again, %s", async (...row) => {
+  const [, pick, isClosing, calls, told] = row;
   const reload = vi.fn();
   const subscription = EventEmitter.onCatalogReload(reload);
   onTestFinished(() => subscription.remove());
@@ -51,18 +62,21 @@ test.each([
   await openForm("Home");
   fireEvent.change(screen.getByLabelText("Street and building"), { target: { value: "Villa 12" } });
   await press("Save address");
+  const answer = async () => {
+    first.answer({ data: [home], selected: { id: 1 }, idCreated: 1 });
+    await settle();
+  };
+  if (isClosing) await answer();
   rerender(screens());
   await openForm(pick);
-  first.answer({ data: [home], selected: { id: 1 }, idCreated: 1 });
-  await settle();
-  expect([onCreateUnseen.mock.calls.length, onCreateAddress.mock.calls.length]).toEqual([1, 0]);
+  if (!isClosing) await answer();
+  expect(onCreateUnseen).toHaveBeenCalledTimes(isClosing ? 0 : 1);
 
   server.replies["customer/addresses"] = { data: [home, locker], selected: { id: 1 }, idCreated: 2 };
   await press("Save address");
   const changes = server.asked.filter((call) => /^(post|put) .*\/addresses/.test(call));
   expect(changes.map((call) => call.split(" ")[0])).toEqual(calls);
-  const told = onCreateAddress.mock.calls.map(([book, id]) => [book.length, id]);
-  expect(told).toEqual([end]);
+  expect(onCreateAddress.mock.calls.map(([book, id]) => [book.length, id])).toEqual(told);
   // For the first address, and where it has moved.
   expect(reload).toHaveBeenCalledTimes(pick === "Home" ? 2 : 1);
 });

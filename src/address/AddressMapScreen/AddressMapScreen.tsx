@@ -47,8 +47,14 @@ export const AddressMapScreen: ScreenComponent = (props: AddressMapScreenProps) 
   const begin = useNewest();
   /** Who comes back to correct the place finds the rest of the form as it was. */
   const draft = useRef<AddressDraft>(undefined);
-  /** What was saved after they had gone back: the next form corrects it. */
+  /** What was saved while they went back: the next form corrects it. */
   const unseenId = useRef<AddressData["id"]>(undefined);
+  const keeping =
+    (tell: AddressMapScreenProps["onCreateAddress"]) =>
+    (addresses: readonly AddressData[], id: AddressData["id"]) => {
+      unseenId.current = id;
+      tell?.(addresses, id);
+    };
 
   const goOn = (address: MapPick) => {
     if (updateAddressForm) {
@@ -57,11 +63,9 @@ export const AddressMapScreen: ScreenComponent = (props: AddressMapScreenProps) 
     } else {
       const passProps = {
         address,
-        onCreateAddress,
-        onCreateUnseen: (addresses: readonly AddressData[], id: AddressData["id"]) => {
-          unseenId.current = id;
-          props.onCreateUnseen?.(addresses, id);
-        },
+        // A form that is just closing doesn't know yet that it was left.
+        onCreateAddress: keeping(onCreateAddress),
+        onCreateUnseen: keeping(props.onCreateUnseen),
         // The next form may be open before it is there.
         getUnseenId: () => unseenId.current,
         isCollectionPointSelection,

@@ -134,13 +134,16 @@ export function useAddressChoice(props: AddressSelectScreenProps) {
     } else {
       trackAddAddress();
     }
+    const chooseCreated = (list: Addresses, id: AddressData["id"]) =>
+      choose(list.find((address) => address.id === id));
     void navigator.showModal({
       screen: "zarn.AddressMapScreen",
       passProps: {
         disableCollectionPoints: isTradeInAddress,
         isCollectionPointSelection,
         trackingParams: { pn: "new_address_page" },
-        onCreateAddress: (list: Addresses, id) => choose(list.find((address) => address.id === id)),
+        onCreateAddress: chooseCreated,
+        onCreateUnseen: chooseCreated,
         onSelectCollectionPointAddress: choose,
       },
     });

@@ -72,12 +72,12 @@ const confirmed = () =>
 
 // First, because some orders below leave their payments open.
 test.each([
-  ["opens the checkout", false, 2, [0, 1]],
-  ["comes back after an hour", true, 2, [0, 1]],
-  ["opens the checkout, and which then fails", false, 1, [1, 0]],
+  ["opens the checkout", false, 2],
+  ["comes back after an hour", true, 2],
+  ["opens the checkout, and that then fails", false, 1],
 ])(
-  "nobody orders to an address that isn't shown, with an address book that is slow when the customer %s",
-  async (_, isLater, shown, afterOnePress) => {
+  "an order waits until it is known where it goes, with an address book that is slow when the customer %s",
+  async (_, isLater, shown) => {
     const data = [
       { id: 1, addressKey: "A1" },
       { id: 2, addressKey: "A2" },
@@ -103,10 +103,8 @@ test.each([
     await wait(0);
     expect(view.result.current).toMatchObject({ state: ScreenState.SUCCESS, address: { id: shown } });
     await press(view);
-    expect(sent()).toEqual(afterOnePress);
-    await press(view);
     await wait(1);
-    expect(timesAsked("place-order")).toBe(1);
+    expect(sent()).toEqual([0, 1]);
   },
 );
 

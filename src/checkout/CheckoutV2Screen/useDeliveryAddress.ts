@@ -25,34 +25,25 @@ export function useDeliveryAddress(navigator: ScreenNavigator, edit: EditSession
   const [sessionKey, setSessionKey] = useState(address.addressKey);
   /** It may have taken another since: only the server can tell. */
   const [isDoubtful, setDoubtful] = useState(false);
-  /** Whether the book has said where a session goes, since the customer came or came back. */
-  const isTold = useRef(false);
   /** Ends with the book's answer, or without one. */
-  const question = useRef<Promise<void>>(undefined);
+  const question = useRef(Promise.resolve());
   /** What the book named right after the last choice here: some servers keep the session's address apart from it. */
   const namedKey = useRef<string>(undefined);
   const agreeOn = (addressKey: string | undefined) => {
     setSessionKey(addressKey);
     setDoubtful(false);
-    isTold.current = true;
   };
 
   const follow = () => {
     const assumed = address.addressKey;
-    isTold.current = false;
     question.current = new Promise((end) => {
-      const settle = () => {
-        question.current = undefined;
-        end();
-      };
       const onAnswer = (latest: readonly AddressData[]) => {
         const { addressKey } = getSelectedAddress(latest);
         const isNews = chosenId === undefined || addressKey !== namedKey.current;
         if (isNews) setSessionKey((key) => (key === assumed ? addressKey : key));
-        isTold.current = true;
-        settle();
+        end();
       };
-      dispatch(AddressActions.getAddresses(undefined, onAnswer, settle));
+      dispatch(AddressActions.getAddresses(undefined, onAnswer, () => end()));
     });
   };
   const followFirst = useEffectEvent(follow);
@@ -111,14 +102,11 @@ export function useDeliveryAddress(navigator: ScreenNavigator, edit: EditSession
     changeAddress,
     openAddresses,
     confirmPhone,
-    /** Before it ends the screen may show another address than the order would go to. Asks again after a failure. */
-    awaitBook: () => {
-      if (!isTold.current && !question.current) follow();
-      return question.current;
-    },
+    /** Until then the screen may show another address than the order would go to. */
+    awaitBook: () => question.current,
     /** Has the session take the address that is shown, where it may have another. Without one the customer chooses. */
     correctAddress: (): boolean => {
-      const isAgreed = isTold.current && !isDoubtful && address.addressKey === sessionKey;
+      const isAgreed = !isDoubtful && address.addressKey === sessionKey;
       if (isAgreed) return false;
       if (address.addressKey) changeAddress(address.id, addresses);
       else openAddresses(AddressTabType.ADDRESSES);

@@ -156,18 +156,22 @@ test.each(["Red", "Green"])(
     await choose("radio", "XL");
     await choose("button", / 1$/);
     await choose("radio", "2");
-    await choose("button", "add_to_cart");
 
-    await act(async () => EventEmitter.catalogReload());
-    answer(12);
-    await at(1).succeed("", product("Red", 12));
-    await screen.findByText(/12/);
+    const loadAnew = async (load: number, price: number) => {
+      await act(async () => EventEmitter.catalogReload());
+      answer(price);
+      await at(load).succeed("", product("Red", price));
+      await screen.findByText(new RegExp(`${price}`));
+    };
+    await loadAnew(1, 12);
     await choose("button", "add_to_cart");
-    const [first, second] = addToCart.mock.calls.slice(-2);
-    expect(second?.slice(0, 2)).toEqual([`${colour}-XL`, 2]);
-    // Two are in the cart by now: the page that asked for them has gone, the one in its place begins with one again.
-    await act(async () => first?.[3]?.(true));
-    expect(screen.getByRole("button", { name: / 1$/ })).toBeTruthy();
+    // While these two are on their way the page doesn't offer two more.
+    await loadAnew(2, 13);
+    await choose("button", "add_to_cart");
+    expect(addToCart.mock.calls.slice(-2).map((call) => call.slice(0, 2))).toEqual([
+      [`${colour}-XL`, 2],
+      [`${colour}-XL`, 1],
+    ]);
   },
 );
 

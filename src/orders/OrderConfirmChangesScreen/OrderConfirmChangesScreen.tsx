@@ -6,7 +6,6 @@ import { OrderAddress } from "../../address/OrderAddress";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { isSignInWanted } from "../../api/isSignInWanted";
-import { showGenericError } from "../../api/showGenericError";
 import { untilAnswered } from "../../api/untilAnswered";
 import { useAPI } from "../../api/useAPI";
 import { I18n } from "../../i18n/I18n";
@@ -121,8 +120,7 @@ function Changes(props: OrderConfirmChangesScreenProps) {
       if (isSignInWanted(failure)) {
         // Who does so can confirm then.
         isSent.current = false;
-        setSending(false);
-        return showGenericError(getDefaultApiError(failure));
+        return setSending(false);
       }
       if (isAddress) props.onFailure?.(getDefaultApiError(failure));
       else props.onFailure?.();

@@ -32,6 +32,8 @@ export interface AddToCartQuantityProps {
   onChangeQuantity?: (quantity: number) => void;
   quantityMin?: number;
   quantityInCart?: number;
+  /** Called at the press: a guest may have to sign in before it goes into the cart. */
+  onAdd?: () => void;
   onAddToCartSuccess?: () => void;
   selectedAttachments?: SelectedAttachments;
   isZuviraSelected?: boolean;
@@ -105,6 +107,7 @@ export function AddToCartQuantity(props: AddToCartQuantityProps) {
     );
   };
   const onAddToCart = () => {
+    props.onAdd?.();
     if (Marketplace.isDaily()) InitUtil.handleRequiredInfo(navigator, onAddToCart, addToCart);
     else addToCart();
   };

@@ -160,6 +160,7 @@ export const productDetailsOf = (
           cartActions={cartActions}
           isChanging={state.isSelectOptionLoading}
           onChangeQuantity={state.onChangeQuantity}
+          onAdd={state.forgetQuantity}
           onAdded={confirm}
           onSubscribed={() =>
             setNotice({ message: I18n.t("stock_subscription_success_message"), position: "bottom" })

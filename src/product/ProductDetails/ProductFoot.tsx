@@ -20,6 +20,7 @@ interface Props {
   /** Another product is about to take this one's place. */
   isChanging: boolean;
   onChangeQuantity: (quantity: number) => void;
+  onAdd: () => void;
   onAdded: (offer: OfferData, quantity: number) => void;
   onSubscribed: () => void;
 }

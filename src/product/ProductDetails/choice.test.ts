@@ -79,12 +79,10 @@ test.each<[string, ProductDetailData, unknown[], object, boolean]>([
 ])("a page that is loaded anew keeps %s", (_, content, expected, attachments, hasCoupon) => {
   const before = nextChoice(firstChoice(answer(["S a", "M b"], own)), answer(["S a", "M b"], own), "b", "M");
   const last = { ...before, quantity: 4, selectedAttachments: { care: "2y" }, isZuviraSelected: true };
-  const next = beginChoice(content, undefined, { ...last, isChosen: true });
+  const next = beginChoice(content, undefined, last);
   expect(chosen(next)).toEqual(expected);
   expect(next.selectedAttachments).toEqual(attachments);
   expect(next.isZuviraSelected).toBe(hasCoupon);
-  // What nobody has chosen is the server's to say.
-  expect(chosen(beginChoice(content, undefined, last))).toEqual(chosen(firstChoice(content)));
 });
 
 test.each<[number, Partial<OfferData> | undefined, number]>([

@@ -24,8 +24,6 @@ export interface Choice {
   quantity: number;
   selectedAttachments: SelectedAttachments;
   isZuviraSelected: boolean;
-  /** By the customer, at least in part. */
-  isChosen: boolean;
 }
 
 /** The first groceries are sold from one piece on. */
@@ -93,7 +91,6 @@ export function firstChoice(content: ProductDetailData, offerCode?: string): Cho
     quantity: found.selectedOffer?.stock_minimum_quantity || 1,
     selectedAttachments: {},
     isZuviraSelected: false,
-    isChosen: false,
   };
 }
 
@@ -135,11 +132,11 @@ export function sameChoice(choice: Choice, content: ProductDetailData): Choice {
   };
 }
 
-/** What a page begins with; `last` was shown before it was loaded anew. */
+/** What a page begins with; `last` was chosen before it was loaded anew. */
 export function beginChoice(content: ProductDetailData, offerCode?: string, last?: Choice): Choice {
   const first = firstChoice(content, offerCode);
   const { sku } = first.product;
-  if (!last?.isChosen || last.requestedSku !== sku) return first;
+  if (last?.requestedSku !== sku) return first;
   // Another colour is a product of its own, of which this answer says nothing.
   return last.product.sku === sku ? sameChoice(last, content) : last;
 }

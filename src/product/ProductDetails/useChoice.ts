@@ -3,36 +3,43 @@ import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { showGenericError } from "../../api/showGenericError";
 import { CatalogService } from "../../catalog/CatalogService";
 import { Marketplace } from "../../marketplace/Marketplace";
+import { useIsHere } from "../../utils/useIsHere";
 import { useLatest } from "../../utils/useLatest";
 import type { OfferData, ProductDetailData, ProductVariant, SelectedAttachments } from "../ProductDetailData";
 import { beginChoice, type Choice, fitQuantity, nextChoice, sameChoice } from "./choice";
 
-interface Chosen {
-  choice: Choice;
-  setChoice: (choice: Choice) => void;
-  onOption: (choice: Choice, skuConfig: string) => void;
-}
-
-/** Outlives the page, which is loaded anew where somebody signs in. The next one goes on with what was chosen. */
-export type LastChosen = RefObject<Chosen | undefined>;
+/** What the customer has chosen, for the page that takes this one's place where somebody signs in. */
+export type LastChosen = RefObject<Choice | undefined>;
 
 /** What the customer has chosen. `onOption` hears of each other product that took this one's place. */
 export function useChoice(
   content: ProductDetailData,
   offerCode: string | undefined,
-  onOption: Chosen["onOption"],
+  onOption: (choice: Choice, skuConfig: string) => void,
   last?: LastChosen,
 ) {
-  const [choice, setChoice] = useState(() => beginChoice(content, offerCode, last?.current?.choice));
+  const [choice, setChoice] = useState(() => beginChoice(content, offerCode, last?.current));
   const [isSelectOptionLoading, setSelectOptionLoading] = useState(false);
-  const latest = useLatest({ choice, setChoice, onOption }, last);
+  const latest = useLatest({ choice, onOption });
+  const isHere = useIsHere();
 
   const show = useCallback((next: Choice) => {
     // A second change in the same moment builds on the first.
     latest.current.choice = next;
-    latest.current.setChoice(next);
+    setChoice(next);
   }, []);
-  const change = useCallback((next: Choice) => show({ ...next, isChosen: true }), [show]);
+  const change = useCallback(
+    (next: Choice) => {
+      if (last && isHere()) last.current = next;
+      show(next);
+    },
+    [last, isHere, show],
+  );
+  /** What is on its way to the cart isn't offered again by the next page. */
+  const forgetQuantity = useCallback(() => {
+    const { current } = last ?? {};
+    if (last && current) last.current = { ...current, quantity: fitQuantity(1, current.selectedOffer) };
+  }, [last]);
 
   const setProductData = useCallback(
     (answer: ProductDetailData, chosenOffer?: string, variantSku?: string) =>
@@ -122,6 +129,7 @@ export function useChoice(
 
   return {
     choice,
+    forgetQuantity,
     loadAgain,
     isSelectOptionLoading,
     onSelectOption,

@@ -114,9 +114,10 @@ export function useDailyAddress(props: DailyAddressSelectScreenProps) {
     addAddress() {
       Analytics.trackAddress("address_add");
       GroceryAnalytics.trackAddAddress();
+      const selectCreated = (_: unknown, id: AddressData["id"]) => setSelectedId(id);
       void navigator.showModal({
         screen: "zarn.AddressMapScreen",
-        passProps: { onCreateAddress: (_, id) => setSelectedId(id) },
+        passProps: { onCreateAddress: selectCreated, onCreateUnseen: selectCreated },
         options: Marketplace.isGrocery() ? NavigationUtil.getNonFullScreenModalOptions() : undefined,
       });
     },
