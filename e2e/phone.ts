@@ -99,7 +99,13 @@ export async function codeOnPhone(page: Page): Promise<string> {
 
 /** Does what starts the app anew, such as `window.device.restart()`, and waits until it has. */
 export const startAnew = (page: Page, action: () => unknown) =>
-  Promise.all([page.waitForEvent("load"), page.evaluate(action)]);
+  Promise.all([
+    page.waitForEvent("load"),
+    // Where the machine is busy the page may go before it has answered.
+    page.evaluate(action).catch((error) => {
+      if (!String(error).includes("context was destroyed")) throw error;
+    }),
+  ]);
 
 async function openApp(context: BrowserContext, path = "/"): Promise<Phone> {
   const page = await context.newPage();
