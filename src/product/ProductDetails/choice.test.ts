@@ -73,6 +73,13 @@ const own = { ...plans("b", "1y", "2y"), zuvira_message: "Save 5%" };
 test.each<[string, ProductDetailData, unknown[], object, boolean]>([
   ["all that is still offered", answer(["S a", "M b"], own), ["M", "b", 4], { care: "2y" }, true],
   ["no plan or coupon that has gone", answer(["S a", "M b"], plans("b", "1y")), ["M", "b", 4], {}, false],
+  [
+    "no plan of a group that has none left",
+    answer(["S a", "M b"], { attachments: { b: [{ code: "care", options: null }] } } as object),
+    ["M", "b", 4],
+    {},
+    false,
+  ],
   ["no plan of an offer that has gone", answer(["S a", "M c"], plans("b", "2y")), ["M", "c", 4], {}, false],
   ["no size that has gone", answer(["S a:5", "L b"], own), ["S", "a", 5], {}, true],
   ["nothing of another product", answer(["S a", "M b"], { ...own, sku: "other" }), ["S", "a", 1], {}, false],

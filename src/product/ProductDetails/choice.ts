@@ -123,7 +123,7 @@ export function sameChoice(choice: Choice, content: ProductDetailData): Choice {
   const plans = isSameOffer ? present(product.attachments?.[offer.offer_code]) : [];
   const isOffered = ([group, plan]: [string, string]) =>
     plans.some(
-      ({ code, options }) => code === group && options.some(({ offer_code }) => offer_code === plan),
+      ({ code, options }) => code === group && present(options).some(({ offer_code }) => offer_code === plan),
     );
   return {
     ...next,
