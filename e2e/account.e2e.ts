@@ -37,8 +37,9 @@ test("the sign-in scrolls to its button on a phone turned sideways", async () =>
     const box = await entry.getByRole("button", { name: "Continue" }).boundingBox();
     return box ? box.y + box.height : Number.NaN;
   };
-  await entry.getByRole("heading").hover();
   expect(await bottom()).toBeGreaterThan(size.height);
+  // Where something lies over the heading for a moment, this scrolls by itself.
+  await entry.getByRole("heading").hover();
   await page.mouse.wheel(0, 5000);
   await expect.poll(bottom).toBeLessThanOrEqual(size.height);
 });
