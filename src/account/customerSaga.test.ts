@@ -136,6 +136,8 @@ const privateSearch = ["a private matter"];
 test.each<[string, UnknownAction[], CustomerData, unknown[]]>([
   ["the same customer goes on", [asGuest], mona, [1, 0, "C7", privateSearch]],
   ["somebody else starts at home", [asGuest, asGuest], { id: "C8" }, [0, 1, undefined, []]],
+  // Who was at work is still in the store: here no start clears it.
+  ["somebody else starts at home, if the app hasn't noticed, too", [], { id: "C8" }, [0, 1, "C7", []]],
   ["somebody else goes on after a start", [StoreActions.reset(), asGuest], { id: "C8" }, [1, 0, "C8", []]],
 ])("once the server has forgotten who was at work, %s", async (_, meanwhile, next, outcome) => {
   await enter("code");
@@ -162,6 +164,13 @@ describe("the server is asked who the customer is", () => {
       appStore.dispatch(CustomerActions.getCustomer((...values) => resolve(values)));
     });
     expect([state()?.customer.status, heard]).toEqual([status, told]);
+  });
+
+  test("the next marketplace begins with what it says", async () => {
+    await enter("code");
+    server["customer/get"] = { ...mona, primaryPhoneNumber: "+971501234567" };
+    await new Promise((resolve) => appStore.dispatch(CustomerActions.getCustomer(resolve)));
+    expect(state()?.whoami.data?.customer?.primaryPhoneNumber).toBe("+971501234567");
   });
 
   test.each([

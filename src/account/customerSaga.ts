@@ -102,6 +102,7 @@ function* getCustomer({ onValidCustomerStatus, onFailure }: Request<"getCustomer
   if (former && former.id !== String(customer.id)) yield call(forget);
   yield loadTogether(...belongings);
   yield put(CustomerActions.signInSuccess(customer));
+  yield put(WhoamiActions.syncWhoamiWithCustomerReducer(customer));
   Analytics.trackLogin(customer.id ?? "");
   AnalyticsBraze.changeUserInBraze(customer);
   AnalyticsZAT.track("user_logged_in");
@@ -139,8 +140,10 @@ function* welcome(things: typeof belongings) {
   if (isLeft) yield cancel();
   const customer = whoami?.customer;
   if (!customer) throw new Error("The server knows of no sign-in");
-  const forgottenId: string | undefined = yield select((state: AppState) => state.customer.forgottenId);
-  if (forgottenId && forgottenId !== String(customer.id)) {
+  // The app may not have noticed yet that the server has forgotten who was at work.
+  const { id, forgottenId }: AppState["customer"] = yield select((state: AppState) => state.customer);
+  const formerId = id ? String(id) : forgottenId;
+  if (formerId && formerId !== String(customer.id)) {
     // The pages that are open are somebody else's, and would go on once a customer is in the store.
     AnalyticsBraze.changeUserInBraze(customer);
     yield call(Marketplace.rerenderAfresh);

@@ -9,12 +9,13 @@ const menu = [
     items: [{ type: "heading", url: "/all" }, null, { type: "3-column", items: [{ url: "/a", name: "A" }] }],
   },
   { name: "Empty", url: "/empty", items: [] },
+  { name: "Link", url: "/b", items: null },
   { name: "Text", items: [{ url: "/a", name: "Later" }, { name: "No link" }] },
 ];
 
 test("every link of the menu is known by its address; a later one replaces an earlier", () => {
   const map = CategoriesUtil.getCategoriesMap(menu);
-  expect(Object.keys(map)).toEqual(["/all", "/a"]);
+  expect(Object.keys(map)).toEqual(["/all", "/a", "/b"]);
   expect(CategoriesUtil.getCategoriesFromUrls(["/a", "/gone", "constructor"], map)).toEqual([
     { url: "/a", name: "Later" },
   ]);

@@ -19,7 +19,7 @@ const recentCategories = storedValue<readonly string[]>("@ZarnAppStore:recentCat
 const MOST = 9;
 
 const linksIn = (entry: CategoryBlock): [url: string, entry: CategoryLink][] => {
-  if (entry.items !== undefined) return present(entry.items).flatMap(linksIn);
+  if (entry.items) return present(entry.items).flatMap(linksIn);
   return entry.url ? [[entry.url, entry]] : [];
 };
 

@@ -8,7 +8,7 @@ import type { CardFormData, SavedPaymentCard } from "./SavedPaymentCard";
 function findAdded({ cardNumber, expiryDate }: CardFormData, cards: readonly SavedPaymentCard[]) {
   const lastDigits = cardNumber.slice(-4);
   const expiry = formatExpiry(expiryDate);
-  // Some servers write the digits as a number, without the zeros before it.
+  // Some servers write the digits as a number, without the zeros before it. "----" matches no card's.
   const digitsOf = ({ ccMasked }: SavedPaymentCard) => String(ccMasked ?? "----").padStart(4, "0");
   const alike = cards.filter((card) => digitsOf(card).endsWith(lastDigits));
   return alike.findLast(({ ccExpiry }) => ccExpiry && formatExpiry(ccExpiry) === expiry) ?? alike.at(-1);

@@ -275,8 +275,8 @@ export interface ProductData extends OfferTerms {
   cms?: { data?: readonly (CmsSection & { offer_codes?: readonly string[] })[] };
 }
 
-/** The answer for a product's path. Any of the product's lists may be missing. */
-export interface ProductDetailData extends PageEnvelope {
+/** The answer for a product's path. Any of the product's lists may be missing, and its terms may stand beside it. */
+export interface ProductDetailData extends PageEnvelope, OfferTerms, Pick<ProductData, "bundleStatic"> {
   type: "detail";
   product?: Partial<ProductData>;
 }

@@ -24,7 +24,7 @@ function find(name: string): { family: string; drawing: string } {
 
 /** What points along the reading direction is turned round where that runs right to left. */
 const directional =
-  /^(arrow|caret)[a-z-]*-(left|right)|^sign-(in|out)|^(truck|moped|bicycle|airplane)|^(list|paper-plane)-/;
+  /^(arrow|caret)[a-z-]*-(left|right)|^sign-(in|out)|^(truck|moped|bicycle|airplane|rocket)|^(list|paper-plane)-/;
 
 export const isDrawingLoaded = (name: string): boolean => loaded[find(name).family] !== undefined;
 

@@ -13,8 +13,9 @@ import { styles as page } from "./SpinTheWheelScreen/styles";
 interface Props {
   navigator: ScreenNavigator;
   signIn: () => void;
-  /** What a screen but the wheel's own has in place of the way out and of what the sign-in is for. */
+  /** In place of the wheel's own, which leaves the wheel. */
   header?: ReactNode;
+  /** What the sign-in is for; without it, to spin. */
   title?: string;
 }
 

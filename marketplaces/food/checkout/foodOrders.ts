@@ -19,7 +19,7 @@ export function orderNumberIn(refusal: unknown): string | undefined {
     response?: { data?: { error?: { order_nr?: unknown } | null } | null };
   };
   const number = response?.data?.error?.order_nr;
-  return typeof number === "string" ? number : undefined;
+  return ["string", "number"].includes(typeof number) ? `${number}` : undefined;
 }
 
 /** Each basket names the order that has come of it. Where there is none, a reset makes sure that none will. */

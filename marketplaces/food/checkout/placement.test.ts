@@ -444,12 +444,15 @@ test("a checkout that goes away while the bank waits for its code neither asks n
   expect(placement.isPlacing()).toBe(false);
 });
 
-test("after a refused payment the basket is reset, unless its order went through after all", async () => {
+test.each([
+  ["F1", followed],
+  [77, [["zarn.FoodOrderTrackingScreen", expect.objectContaining({ orderNr: "77" })]]],
+])("after a refused payment the basket is reset, unless order %j went through", async (number, expected) => {
   await open(byCard);
   reply({
     "place-order": { orderNr: "F1", orderStatusCode: "pending", paymentClientSecret: "secret" },
-    reset: new Refused("Ordered", 409, { type: "E0018", error: { order_nr: "F1" } }),
-    "get-order": { orderNr: "F1", orderStatusCode: "accepted" },
+    reset: new Refused("Ordered", 409, { type: "E0018", error: { order_nr: number } }),
+    "get-order": { orderNr: number, orderStatusCode: "accepted" },
   });
   server.replies["session/complete-payment-intent"] = { status: "payment_failed" };
   await placeOrder();
@@ -459,7 +462,7 @@ test("after a refused payment the basket is reset, unless its order went through
   placement.buttonAction();
   await vi.advanceTimersByTimeAsync(5000);
   expect(timesAsked("reset")).toBe(1);
-  expect(opened()).toEqual(followed);
+  expect(opened()).toEqual(expected);
 });
 
 test("an order that the restaurant has cancelled leads back there, for another basket", async () => {

@@ -3,6 +3,7 @@ import type { AddressData } from "../../../src/address/AddressData";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../../src/api/getDefaultApiError";
 import { isRefusal } from "../../../src/api/isRefusal";
+import { untilAnswered } from "../../../src/api/untilAnswered";
 import type { ChangeEnd } from "../../../src/basket/Basket";
 import { EventEmitter } from "../../../src/links/EventEmitter";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
@@ -336,7 +337,9 @@ export class HTBasket extends ScreenModel<State> {
   /** To be called in turn. */
   private async moveTo(addressKey: string, sessionCode: string): Promise<boolean> {
     this.showOnly(this.storeCode, true);
-    const isDone = await this.changeNow(() => HTBasketService.editCartAddress({ sessionCode }, addressKey));
+    const isDone = await this.changeNow(() =>
+      untilAnswered(() => HTBasketService.editCartAddress({ sessionCode }, addressKey)),
+    );
     basketAt(this.storeCode).addressKey = isDone ? addressKey : undefined;
     this.showOnly(this.storeCode, false);
     return isDone;

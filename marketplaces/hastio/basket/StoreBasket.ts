@@ -32,7 +32,7 @@ export const addressOf = ({ orderAddressCode }: Pick<HTBasketData, "orderAddress
 class StoreBasket extends Basket<Held> {
   /** The key of the address that it has. Nothing where only the server can tell. */
   addressKey?: string;
-  private held?: HTBasketData;
+  private lastBasket?: HTBasketData;
 
   constructor(storeCode: string) {
     super(async () => heldIn(await HTBasketService.fetch({ storeCode })));
@@ -40,12 +40,12 @@ class StoreBasket extends Basket<Held> {
 
   /** As the server last said. */
   get latest(): HTBasketData | undefined {
-    return this.held;
+    return this.lastBasket;
   }
 
   set latest(basket: HTBasketData | undefined) {
-    const isMoved = basket?.orderAddressCode !== this.held?.orderAddressCode;
-    this.held = basket;
+    const isMoved = basket?.orderAddressCode !== this.lastBasket?.orderAddressCode;
+    this.lastBasket = basket;
     if (isMoved) this.addressKey = addressOf(basket)?.addressKey;
   }
 

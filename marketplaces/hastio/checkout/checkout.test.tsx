@@ -294,22 +294,22 @@ const editHome = ({ navigator, store }: Awaited<ReturnType<typeof open>>) =>
   });
 
 test.each([
-  ["was refused", new Refused("Not there")],
-  ["got lost", silence],
-])("nothing is ordered to an address as it was before an edit that %s", async (_, failure) => {
+  ["was refused", new Refused("Not there"), 1],
+  ["got lost", silence, 2],
+])("nothing is ordered to an address as it was before an edit that %s", async (_, failure, tries) => {
   const held = { data: { ...basket, orderAddressCode: "A1" } };
   const shown = await open({ "session/active": held, "session/edit-address": failure });
   const { server, names, told } = shown;
   await editHome(shown);
   const moves = () => server.asked.filter((path) => path.endsWith("edit-address")).length;
-  expect(moves()).toBe(1);
+  expect(moves()).toBe(tries);
   await press("Place order");
-  expect(moves()).toBe(2);
+  expect(moves()).toBe(2 * tries);
   expect(names()).toEqual([]);
   expect(told()).toHaveLength(1);
   server.replies["session/edit-address"] = held;
   await press("Place order");
-  expect(moves()).toBe(3);
+  expect(moves()).toBe(2 * tries + 1);
   expect(names()).toEqual(order);
 });
 

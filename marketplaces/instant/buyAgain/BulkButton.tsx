@@ -10,7 +10,7 @@ interface Props {
   title: string;
   /** Above the button. */
   notice?: string;
-  disabled: boolean;
+  disabled?: boolean;
   isLoading: boolean;
   onPress: () => void;
 }

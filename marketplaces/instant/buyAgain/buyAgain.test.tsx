@@ -131,7 +131,8 @@ test("the look at the cart takes out what a rider can't carry, and sets the rest
     { marketplace: "zarninstant", answers: { "set-skus-qty": { items: [] } } },
   );
   expect(screen.getByText("Too much")).toBeTruthy();
-  expect(screen.getByRole("button", { name: "UPDATE CART" }).getAttribute("aria-disabled")).toBe("true");
+  // The rest of the cart may be what is too much: the server decides.
+  expect(screen.getByRole("button", { name: "UPDATE CART" }).getAttribute("aria-disabled")).not.toBe("true");
   screen.getAllByRole("button", { name: /^One less: / })[1]?.click();
   await settle();
   expect(screen.getByText("A lot")).toBeTruthy();

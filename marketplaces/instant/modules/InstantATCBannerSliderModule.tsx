@@ -47,11 +47,11 @@ function eventsOf({ sku, bundle_code, code }: CartBanner, { parentContext }: Mod
     onAdd(q: number) {
       const phid = parentContext?.previousHitId ?? "";
       AnalyticsZAT.track("add_to_cart", { plx, ...goods, q, aid: code, phid });
-      if (sku) AnalyticsBraze.track("add_to_cart", { skuConfig: sku, quantity: q });
+      if (sku && !bundle_code) AnalyticsBraze.track("add_to_cart", { skuConfig: sku, quantity: q });
     },
     onRemove() {
       AnalyticsZAT.track("remove_from_cart", { plx, ...goods });
-      if (sku) AnalyticsBraze.track("remove_from_cart", { skuConfig: sku });
+      if (sku && !bundle_code) AnalyticsBraze.track("remove_from_cart", { skuConfig: sku });
     },
   };
 }
@@ -110,6 +110,10 @@ function InstantATCBannerModule({ banner, width, ctaProps, inputs }: BannerProps
   );
 }
 
+/** Where a banner names both a product and a bundle, its row's type says which of them it sells. */
+const goodsOf = (banner: CartBanner, type?: string): CartBanner =>
+  type === "bannerCarouselATC" && banner.sku ? { ...banner, bundle_code: undefined } : banner;
+
 /** Banners that sell: what they show goes into the cart without another page. */
 export function InstantATCBannerSliderModule(inputs: ModuleInputs) {
   const { item, isViewable, canonicalUrl, analytics } = inputs;
@@ -141,7 +145,7 @@ export function InstantATCBannerSliderModule(inputs: ModuleInputs) {
       contentContainerStyle={styles.row}
       renderItem={({ item: banner }) => (
         <InstantATCBannerModule
-          banner={banner}
+          banner={goodsOf(banner, item.type)}
           width={width}
           ctaProps={{ ctaBgColor, ctaColor, ctaText }}
           inputs={inputs}

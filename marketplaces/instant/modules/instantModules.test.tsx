@@ -190,10 +190,15 @@ test("banners count once they are in sight, if they carry a promotion", () => {
   expect(gapt.mock.calls.map(([{ data }]) => data)).toEqual([banners[0]]);
 });
 
+const product = { itemData: { sku: "a", qty: 1 } };
+const bundle = { bundleData: { bundleCode: "x", qty: 1 } };
+
 test.each([
-  ["bannerCarouselATC", { sku: "a" }, { itemData: { sku: "a", qty: 1 } }, { sku: "a" }, 1],
-  ["bannerBundleCarousel", { bundle_code: "x" }, { bundleData: { bundleCode: "x", qty: 1 } }, { bc: "x" }, 0],
-])("a banner of %s sells once its picture has come", async (type, goods, body, event, messages) => {
+  ["bannerCarouselATC", { sku: "a" }, product, { sku: "a" }, 1],
+  ["bannerCarouselATC", { sku: "a", bundle_code: "x" }, product, { sku: "a" }, 1],
+  ["bannerBundleCarousel", { bundle_code: "x" }, bundle, { bc: "x" }, 0],
+  ["bannerBundleCarousel", { sku: "a", bundle_code: "x" }, bundle, { bc: "x" }, 0],
+])("a banner of %s with %j sells once its picture has come", async (type, goods, body, event, messages) => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   const banner = { ...goods, code: "B1", imageUrl: "https://cdn.example/1" };
   const { requests } = show({ type, banners: [banner] }, { parentContext: { plx: "page_home" } });

@@ -474,6 +474,26 @@ test("an address that was chosen on another phone is the one that the order goes
   expect([timesAsked("set-address"), timesAsked("place-order")]).toEqual([0, 1]);
 });
 
+test("an address book that hangs holds the page up for three seconds, and the order goes where the screen says", async () => {
+  store.dispatch(AddressActions.getAddressesSuccess([{ id: 1, addressKey: "A1" }]));
+  Object.assign(server.replies, {
+    "addresses/v2": later().reply,
+    "set-address": session,
+    "place-order": "N2",
+  });
+  const view = await openCheckout();
+  await wait(2.9);
+  expect(view.result.current.state).toBe(ScreenState.LOADING);
+  await wait(0.1);
+  expect(view.result.current.state).toBe(ScreenState.SUCCESS);
+  await press(view);
+  expect(server.bodies).toContainEqual({ addressKey: "A1" });
+  expect(timesAsked("place-order")).toBe(0);
+  await press(view);
+  await wait(1);
+  expect([timesAsked("set-address"), timesAsked("place-order")]).toEqual([1, 1]);
+});
+
 describe("after a change of the address", () => {
   const book = [
     { id: 1, addressKey: "A1" },

@@ -74,7 +74,6 @@ export function useCheckout(navigator: ScreenNavigator) {
         : undefined;
     if (earlier && !isPlaced && !open && !isFailureExpected) tellOrderEnd(shopOrders, earlier);
     setState(waiting);
-    const book = delivery.awaitBook();
     try {
       const { data } = await CheckoutService.getSession();
       if (open) return resolve(open);
@@ -83,7 +82,7 @@ export function useCheckout(navigator: ScreenNavigator) {
         if (!isNew) return await confirm(earlier.orderNumber, earlier.order);
         tellOrderEnd(shopOrders, earlier);
       }
-      await book;
+      await delivery.awaitBook();
       show(data);
     } catch (error) {
       // With nothing left to order, that was the order.

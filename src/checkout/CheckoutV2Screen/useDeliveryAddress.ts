@@ -11,9 +11,13 @@ import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
 import { AddressTabType } from "../../store/statuses";
+import { pause } from "../../utils/pause";
 import { CheckoutService } from "../CheckoutService";
 import { resolutionOf } from "../resolutions";
 import type { EditSession } from "../SessionEdits";
+
+/** How long the page waits for the address book. */
+const PATIENCE = 3000;
 
 /** Where the session's order goes. */
 export function useDeliveryAddress(navigator: ScreenNavigator, edit: EditSession) {
@@ -26,7 +30,7 @@ export function useDeliveryAddress(navigator: ScreenNavigator, edit: EditSession
   /** It may have taken another since: only the server can tell. */
   const [isDoubtful, setDoubtful] = useState(false);
   /** Ends with the book's answer, or without one. */
-  const question = useRef(Promise.resolve());
+  const bookAnswer = useRef(Promise.resolve());
   /** What the book named right after the last choice here: some servers keep the session's address apart from it. */
   const namedKey = useRef<string>(undefined);
   const agreeOn = (addressKey: string | undefined) => {
@@ -36,7 +40,7 @@ export function useDeliveryAddress(navigator: ScreenNavigator, edit: EditSession
 
   const follow = () => {
     const assumed = address.addressKey;
-    question.current = new Promise((end) => {
+    bookAnswer.current = new Promise((end) => {
       const onAnswer = (latest: readonly AddressData[]) => {
         const { addressKey } = getSelectedAddress(latest);
         const isNews = chosenId === undefined || addressKey !== namedKey.current;
@@ -103,7 +107,10 @@ export function useDeliveryAddress(navigator: ScreenNavigator, edit: EditSession
     openAddresses,
     confirmPhone,
     /** Until then the screen may show another address than the order would go to. */
-    awaitBook: () => question.current,
+    awaitBook: async () => {
+      const isAnswered = bookAnswer.current.then(() => true);
+      if (!(await Promise.race([isAnswered, pause(PATIENCE).then(() => false)]))) setDoubtful(true);
+    },
     /** Has the session take the address that is shown, where it may have another. Without one the customer chooses. */
     correctAddress: (): boolean => {
       const isAgreed = !isDoubtful && address.addressKey === sessionKey;

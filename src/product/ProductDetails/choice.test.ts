@@ -115,6 +115,13 @@ test("lists with holes, empty records for lists and missing ones are read as wha
   expect(choice.product.context).toEqual({ category: null });
 });
 
+test("the terms also count where they stand beside the product, whose own win", () => {
+  const beside = { warranty: "1 year", shipping_fee_message: "Free", trade_in_enabled: true };
+  const own = { warranty: "2 years", shipping_fee_message: null } as object;
+  const { product } = firstChoice({ ...answer(["S a"], own), ...beside });
+  expect(product).toMatchObject({ ...beside, warranty: "2 years" });
+});
+
 test("counts that come as texts are numbers", () => {
   const offer = { offer_code: "a", stock: "5", stock_minimum_quantity: "2" } as unknown as OfferData;
   const choice = firstChoice({ type: "detail", product: { variants: [{ sku: "S", offers: [offer] }] } });

@@ -33,9 +33,10 @@ const readOffer = (offer: OfferData): OfferData => ({
   stock_minimum_quantity: Marketplace.isDaily() ? 1 : toAmount(offer.stock_minimum_quantity),
 });
 
-/** The answer's product with every list in its place, however much of it was sent. */
+/** The answer's product with every list in its place, however much of it was sent, and with what stands beside it. */
 function readProduct(content: ProductDetailData): ProductData {
-  const product = withoutNulls(content.product ?? {});
+  const { product: own, ...beside } = withoutNulls(content);
+  const product = { ...beside, ...own };
   return {
     ...product,
     sku: product.sku ?? "",

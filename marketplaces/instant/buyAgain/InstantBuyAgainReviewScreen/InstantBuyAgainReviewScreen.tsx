@@ -97,7 +97,6 @@ export function InstantBuyAgainReviewScreen(props: InstantBuyAgainReviewScreenPr
       </ScrollView>
       <BulkButton
         title={I18n.t("instant_update_cart").toUpperCase()}
-        disabled={isTooMuch}
         isLoading={isSending}
         onPress={updateCart}
       />
