@@ -73,8 +73,8 @@ export function orderAgain(call: Call): BuyAgainPage {
         "يمكن حمله لكنه كثير. أزل ما يمكن تأجيله.",
       ),
       alert: say(
-        "One rider can't carry all of that. Take something out.",
-        "لا يستطيع مندوب واحد حمل كل ذلك. أزل بعض المنتجات.",
+        "That is more than one rider can carry. Take out what can wait.",
+        "هذا أكثر مما يمكن لمندوب واحد حمله. أزل ما يمكن تأجيله.",
       ),
     },
     ctaText: {

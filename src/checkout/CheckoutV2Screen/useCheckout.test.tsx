@@ -474,8 +474,11 @@ test("an address that was chosen on another phone is the one that the order goes
   expect([timesAsked("set-address"), timesAsked("place-order")]).toEqual([0, 1]);
 });
 
-test("an address book that hangs holds the page up for three seconds, and the order goes where the screen says", async () => {
-  store.dispatch(AddressActions.getAddressesSuccess([{ id: 1, addressKey: "A1" }]));
+test.each([
+  ["the session hears first where it goes", "A1", 1],
+  ["it goes out at once where that can't be said", undefined, 0],
+])("an address book that hangs holds an order up for three seconds, and %s", async (_, addressKey, times) => {
+  store.dispatch(AddressActions.getAddressesSuccess([{ id: 1, addressKey }]));
   Object.assign(server.replies, {
     "addresses/v2": later().reply,
     "set-address": session,
@@ -487,11 +490,11 @@ test("an address book that hangs holds the page up for three seconds, and the or
   await wait(0.1);
   expect(view.result.current.state).toBe(ScreenState.SUCCESS);
   await press(view);
-  expect(server.bodies).toContainEqual({ addressKey: "A1" });
-  expect(timesAsked("place-order")).toBe(0);
+  expect([timesAsked("set-address"), timesAsked("place-order")]).toEqual([times, 1 - times]);
+  if (times) expect(server.bodies).toContainEqual({ addressKey });
   await press(view);
   await wait(1);
-  expect([timesAsked("set-address"), timesAsked("place-order")]).toEqual([1, 1]);
+  expect([timesAsked("set-address"), timesAsked("place-order")]).toEqual([times, 1]);
 });
 
 describe("after a change of the address", () => {

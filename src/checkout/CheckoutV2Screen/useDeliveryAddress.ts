@@ -108,8 +108,12 @@ export function useDeliveryAddress(navigator: ScreenNavigator, edit: EditSession
     confirmPhone,
     /** Until then the screen may show another address than the order would go to. */
     awaitBook: async () => {
-      const isAnswered = bookAnswer.current.then(() => true);
-      if (!(await Promise.race([isAnswered, pause(PATIENCE).then(() => false)]))) setDoubtful(true);
+      const isAnswered = await Promise.race([
+        bookAnswer.current.then(() => true),
+        pause(PATIENCE).then(() => false),
+      ]);
+      // The session can only be told an address that has a key.
+      if (!isAnswered && address.addressKey) setDoubtful(true);
     },
     /** Has the session take the address that is shown, where it may have another. Without one the customer chooses. */
     correctAddress: (): boolean => {
