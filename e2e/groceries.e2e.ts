@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { findBarriers } from "./barriers";
 import { shown, usedPhone } from "./phone";
 
@@ -11,8 +11,12 @@ test("quick thumbs, a lost answer and another size leave in the cart what its ti
   await shelf.getByRole("checkbox", { name: "From the region" }).click();
   await narrowed;
 
-  const plus = await shelf.getByRole("button", { name: "Add to cart" }).first().boundingBox();
-  if (!plus) throw new Error("Nothing can be added");
+  // The tile that was found may just be making room for the narrowed ones.
+  const plus = await vi.waitFor(async () => {
+    const place = await shelf.getByRole("button", { name: "Add to cart" }).first().boundingBox();
+    if (!place) throw new Error("Nothing can be added");
+    return place;
+  }, 5000);
   // The answer to the first change is lost on its way back.
   await page.evaluate(() =>
     fetch("/net/api-app.zarn.example/trouble", { method: "POST", body: '{"item/add":"answer"}' }),
